@@ -1,0 +1,51 @@
+#pragma once
+
+#include <filesystem>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace quellmoor::platform {
+
+/// Plays sound files. A missing file plays nothing.
+class Audio {
+public:
+    static constexpr int endless = -1;
+
+    virtual ~Audio() = default;
+
+    /// Plays a sound from its start; the answer names its channel, 0 when nothing plays.
+    virtual int play(const std::filesystem::path& file, double volume = 1, int repeats = 0) = 0;
+    virtual void stop(int channel) = 0;
+    virtual void stopAll() = 0;
+};
+
+/// Through the machine's speakers; silent, with a debug line, on a machine without any.
+std::unique_ptr<Audio> openSpeakers();
+
+/// Plays nothing and remembers what it was asked for.
+class SilentAudio : public Audio {
+public:
+    struct Sound {
+        std::string name;
+        double volume;
+        int repeats;
+        int channel;
+    };
+
+    int play(const std::filesystem::path& file, double volume, int repeats) override;
+    void stop(int channel) override;
+    void stopAll() override { playing_.clear(); }
+
+    const std::vector<std::string>& played() const { return played_; }
+    void forget() { played_.clear(); }
+    /// What is heard now; short effects count until all sounds are stopped.
+    const std::vector<Sound>& playing() const { return playing_; }
+
+private:
+    std::vector<std::string> played_;
+    std::vector<Sound> playing_;
+    int nextChannel_ = 1;
+};
+
+} // namespace quellmoor::platform

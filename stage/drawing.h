@@ -1,0 +1,36 @@
+#pragma once
+
+#include "stage/picture.h"
+
+#include <string>
+#include <vector>
+
+typedef struct _RsvgHandle RsvgHandle;
+
+namespace quellmoor::stage {
+
+/// The still shapes of an SVG file that stand next to each other, kept as one picture. Drawings from
+/// other files that are placed among them are painted into it as well.
+class Drawing : public Picture {
+public:
+    /// Adds shapes written as SVG elements. False when they can't be read.
+    bool addShapes(const std::string& elements);
+    void addPicture(PicturePtr picture, const Matrix& place, double opacity);
+
+    Rect bounds() const override;
+    void paint(cairo_t* canvas) const override;
+
+private:
+    struct Part {
+        std::shared_ptr<RsvgHandle> shapes; // on a page that ends where they end
+        Rect page;
+        PicturePtr picture; // or a picture at some place
+        Matrix place;
+        double opacity = 1;
+    };
+
+    std::vector<Part> parts_;
+    Rect bounds_;
+};
+
+} // namespace quellmoor::stage

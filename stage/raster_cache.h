@@ -1,0 +1,59 @@
+#pragma once
+
+#include "stage/picture.h"
+
+#include <memory>
+#include <unordered_map>
+#include <vector>
+
+struct SDL_Renderer;
+struct SDL_Texture;
+
+namespace quellmoor::stage {
+
+/// A picture as pixels, at one size.
+struct Raster {
+    std::shared_ptr<SDL_Texture> texture;
+    Rect area;          // what it covers, in the picture's units
+    double scaleX = 1;  // pixels for one unit
+    double scaleY = 1;
+    std::size_t bytes = 0;
+    unsigned long lastUse = 0;
+};
+
+/// Keeps pictures as textures at the size at which they are seen, and forgets the ones that went
+/// longest without being looked at when there are too many.
+class RasterCache {
+public:
+    explicit RasterCache(SDL_Renderer* renderer) : renderer_(renderer) {}
+
+    /// A raster for this size. While something grows or shrinks the last raster serves, and
+    /// `refined` turns false: the same picture should be painted again when it has come to rest.
+    const Raster* get(const PicturePtr& picture, double scaleX, double scaleY);
+
+    void beginFrame();
+    bool refined() const { return refined_; }
+    std::size_t bytes() const { return bytes_; }
+
+    static constexpr std::size_t budget = 72u << 20;
+
+private:
+    struct Entry {
+        std::weak_ptr<const Picture> picture;
+        std::vector<Raster> rasters;
+        double wantedX = 0; // the size asked for last, and how often in a row
+        double wantedY = 0;
+        int steady = 0;
+    };
+
+    Raster render(const Picture& picture, double scaleX, double scaleY) const;
+    void makeRoom();
+
+    SDL_Renderer* renderer_;
+    std::unordered_map<const Picture*, Entry> entries_;
+    std::size_t bytes_ = 0;
+    unsigned long frame_ = 0;
+    bool refined_ = true;
+};
+
+} // namespace quellmoor::stage

@@ -1,0 +1,215 @@
+#include "platform/debug_log.h"
+#include "stage/offscreen.h"
+#include "tests/stage_fixture.h"
+
+namespace quellmoor {
+
+using stage::Clip;
+using stage::Pointer;
+using Steps = std::vector<std::string>;
+
+// ---- frames and labels
+
+TEST_F(StageTest, ClipsPlayStopAndJumpByLabelAndNumber) {
+    const Clip drawer = put("drawer");
+    EXPECT_EQ(drawer.labels(), (Steps{"a1", "a2", "a3"}));
+    EXPECT_FALSE(drawer.playing());
+    drawer.play();
+    stage.advance(100);
+    EXPECT_EQ(drawer.frame(), 4);
+    EXPECT_EQ(drawer.label(), "a1");
+    drawer.gotoAndStop("a2");
+    stage.advance(1000);
+    EXPECT_EQ(drawer.frame(), 5);
+    drawer.gotoAndPlay(8);
+    stage.advance(1000);
+    EXPECT_EQ(drawer.frame(), 9) << "a clip that does not loop rests on its last frame";
+    platform::DebugCapture lines;
+    drawer.gotoAndStop("a7");
+    EXPECT_EQ(drawer.frame(), 9);
+    EXPECT_TRUE(lines.mentions("a7"));
+}
+
+TEST_F(StageTest, FrameMethodsRunOnArrivalAndNest) {
+    const Clip drawer = put("drawer");
+    Steps steps;
+    drawer.onFrame("a1", [&] { steps.push_back("never"); });
+    drawer.onFrame("a1", [&] {
+        steps.push_back("a1");
+        drawer.gotoAndStop("a2");
+        steps.push_back("back in a1");
+    });
+    drawer.onFrame("a2", [&] {
+        steps.push_back("a2 at " + std::to_string(drawer.frame()));
+        drawer.gotoAndStop("a2");
+    });
+    EXPECT_TRUE(steps.empty()) << "the first frame waits for the handler that made the clip";
+    stage.advance(0);
+    EXPECT_EQ(steps, (Steps{"a1", "a2 at 5", "back in a1"}));
+    steps.clear();
+    stage.advance(500);
+    drawer.onFrame("a3", [&] { steps.push_back("a3"); drawer.remove(); });
+    drawer.play(); // from a2, whose method must not run again
+    kept.clear();
+    stage.advance(500);
+    EXPECT_EQ(steps, Steps{"a3"}) << "a clip may be removed by its own method";
+    EXPECT_FALSE(drawer.exists());
+}
+
+TEST_F(StageTest, ChildrenLiveOnTheirFramesAndComeBackFresh) {
+    const Clip scene = put("scene");
+    scene.gotoAndStop("room");
+    const Clip spot = scene["spot"], hud = scene["hud"];
+    spot.setVisible(false);
+    hud.add(keep("drawer"));
+    scene["holder"].add(keep("drawer"));
+    scene.gotoAndStop("desk");
+    EXPECT_FALSE(spot.exists());
+    EXPECT_EQ(scene["spot"].position().x, 900) << "one name, another thing on another frame";
+    EXPECT_EQ(hud.added().size(), 1u) << "what spans both labels keeps what it holds";
+    scene.gotoAndStop("room");
+    EXPECT_TRUE(scene["spot"].visible());
+    EXPECT_TRUE(scene["holder"].added().empty()) << "leaving a view empties its holders";
+    EXPECT_TRUE(scene.hasLabel("game page"));
+}
+
+// ---- pointer
+
+TEST_F(StageTest, ATapReachesWhatIsSeenAndBubbles) {
+    const Clip scene = put("scene");
+    scene.gotoAndStop("room");
+    Steps heard;
+    const auto hear = [&](const char* who) {
+        return [&heard, who](const stage::PointerEvent& e) { heard.push_back(who + (":" + e.target.name())); };
+    };
+    scene["spot"].onClick(hear("twice"));
+    scene["spot"].onClick(hear("spot"));
+    scene.setName("scene");
+    scene.onClick(hear("scene"));
+    tap({200, 200});
+    EXPECT_EQ(heard, (Steps{"spot:spot", "scene:spot"}));
+    heard.clear();
+    tap({262, 200}); // right beside a button, with a fingertip
+    tap({500, 300});
+    EXPECT_EQ(heard, (Steps{"scene:scene", "scene:scene"})) << "a large button needs no help";
+
+    heard.clear();
+    scene["spot"].setInput(false);
+    tap({200, 200});
+    EXPECT_EQ(heard, Steps{"scene:scene"}) << "what takes no input lets the finger through";
+    scene.setInput(false);
+    tap({200, 200});
+    scene.setInput(false);
+    scene.setInput(true); // a switch, not a counter
+    scene["spot"].off(Pointer::Click);
+    scene["spot"].off(Pointer::Click);
+    scene["spot"].setInput(true);
+    tap({200, 200});
+    EXPECT_EQ(heard, (Steps{"scene:scene", "scene:spot"}));
+}
+
+TEST_F(StageTest, APressThatChangesTheViewClicksNothingBelow) {
+    const Clip scene = put("scene");
+    scene.gotoAndStop("room");
+    const Clip panel = stage.root().add(keep("drawer"));
+    panel.setPosition({200, 200});
+    int clicks = 0;
+    scene.onClick([&](const auto&) { ++clicks; });
+    panel.onPress([&](const auto& e) { e.current.remove(); });
+    tap({200, 200});
+    EXPECT_EQ(clicks, 0);
+}
+
+TEST_F(StageTest, DraggingFollowsThePointerThroughItsParents) {
+    const Clip scene = put("scene");
+    scene.gotoAndStop("room");
+    const Clip hud = scene["hud"];
+    hud.setPlace({100, 100, 2, 2, 0});
+    const Clip drawer = hud.add(keep("drawer"));
+    int left = 0;
+    drawer.on(Pointer::Leave, "", [&](const auto&) { ++left; });
+    stage.pointerDown({100, 100});
+    drawer.startDrag();
+    stage.pointerMove({300, 260});
+    EXPECT_EQ(drawer.bounds().centre().x, 300);
+    EXPECT_TRUE(drawer.overlaps(scene["spot"]));
+    drawer.stopDrag();
+    stage.pointerMove({900, 700});
+    EXPECT_EQ(drawer.bounds().centre().x, 300);
+    stage.pointerLeave();
+    EXPECT_EQ(left, 1);
+}
+
+// ---- time
+
+TEST_F(StageTest, TimersAndTweensEndWithTheirOwner) {
+    const Clip drawer = put("drawer");
+    Steps steps;
+    {
+        stage::Scope view(stage);
+        view.after(100, [&] { steps.push_back("timer"); });
+        view.after(900, [&] { steps.push_back("too late"); });
+        view.tween(drawer, {.x = 100, .opacity = 0}, 200, [&] { steps.push_back("tween"); });
+        view.tween(drawer, {.scaleX = 3}, 200);
+        view.every(150, [&] { steps.push_back("tick"); });
+        stage.advance(320);
+    }
+    stage.advance(60'000);
+    EXPECT_EQ(steps, (Steps{"timer", "tick", "tween", "tick"}));
+    EXPECT_EQ(drawer.position().x, 100);
+    EXPECT_EQ(drawer.place().scaleX, 3);
+    EXPECT_EQ(drawer.opacity(), 0);
+    EXPECT_FALSE(stage.busy()) << "nothing moves, so nothing is painted again";
+}
+
+TEST_F(StageTest, ThingsMoveWithTheirParentsFrames) {
+    const Clip scene = put("scene");
+    scene.gotoAndStop(3);
+    EXPECT_NEAR(scene["walker"].position().x, 300, 1);
+    EXPECT_NEAR(scene["walker"].opacity(), 0.75, 0.01);
+    scene["walker"].setPosition({5, 5}); // from now on the game moves it
+    scene.gotoAndStop(4);
+    EXPECT_EQ(scene["walker"].position().x, 5);
+}
+
+// ---- texts and faults
+
+TEST_F(StageTest, TextsFollowTheLanguage) {
+    const Clip words = put("scene")["words"];
+    EXPECT_EQ(words.text(), "Welcome");
+    stage.setLanguage("german");
+    EXPECT_EQ(words.text(), "Willkommen");
+    words.gotoAndStop("arabic");
+    EXPECT_EQ(words.text(), "مرحبا");
+    stage.setLanguage("thai");
+    EXPECT_EQ(words.text(), "Welcome") << "untranslated texts fall back to English";
+}
+
+TEST_F(StageTest, BrokenAndMissingArtIsNamedAndHarmless) {
+    platform::DebugCapture lines;
+    EXPECT_FALSE(put("broken").exists());
+    EXPECT_FALSE(put("nowhere").exists());
+    EXPECT_TRUE(lines.mentions("broken.svg"));
+    EXPECT_TRUE(lines.mentions("nowhere"));
+    Clip()["a"]["b"].play();
+}
+
+// ---- painting
+
+TEST_F(StageTest, PaintsWhatTheFrameShows) {
+    const Clip drawer = put("drawer");
+    drawer.setPosition({640, 384});
+    stage::Offscreen screen;
+    screen.paint(stage);
+    const auto brown = screen.pixel(560, 384);
+    drawer.gotoAndStop("a2");
+    drawer["key"].setGlow({.colour = "#00ff00", .blur = 6});
+    screen.paint(stage);
+    EXPECT_EQ(brown, 0x805020u);
+    EXPECT_EQ(screen.pixel(560, 384), 0x402010u);
+    EXPECT_EQ(screen.pixel(640, 384), 0xffd040u);
+    const auto beside = screen.pixel(640, 398);
+    EXPECT_GT(beside >> 8 & 255, 0x20u) << "the glow lights what is around the key";
+}
+
+} // namespace quellmoor
