@@ -145,7 +145,8 @@ void ArtReader::readElement(pugi::xml_node node, const std::string& look, ClipAr
                        Rect{node.attribute("x").as_double(), node.attribute("y").as_double(),
                             node.attribute("width").as_double(), node.attribute("height").as_double()};
         clip.elements.push_back(std::move(element));
-    } else if (name == "text" && (node.attribute("qm:field") || node.attribute("qm:key"))) {
+    } else if (name == "text" && (node.attribute("qm:field") || node.attribute("qm:key") ||
+                                  node.attribute("qm:box"))) {
         readText(node, look, clip, run);
     } else if (name == "image") {
         readImage(node, clip, run);

@@ -23,6 +23,12 @@ Node::Node(Stage& s, std::shared_ptr<const ClipArt> parentArt, const ClipElement
     refreshText();
 }
 
+/// Children that somebody owns live on, without a parent.
+Node::~Node() {
+    for (const Layer& layer : layers)
+        if (layer.node) layer.node->parent = nullptr;
+}
+
 // ---- frames
 
 void Node::showFrame(int target) {

@@ -33,6 +33,9 @@ public:
 
     Node(Stage& stage, std::shared_ptr<const ClipArt> art);
     Node(Stage& stage, std::shared_ptr<const ClipArt> parentArt, const ClipElement& text);
+    ~Node();
+    Node(const Node&) = delete;
+    Node& operator=(const Node&) = delete;
 
     // Frames
     void showFrame(int frame);

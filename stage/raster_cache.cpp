@@ -40,6 +40,18 @@ void RasterCache::beginFrame() {
     refined_ = true;
 }
 
+bool RasterCache::atRest(Entry& entry, double scaleX, double scaleY) const {
+    std::erase_if(entry.wishes, [&](const Wish& wish) { return wish.frame + 1 < frame_; });
+    for (Wish& wish : entry.wishes)
+        if (near(wish.scaleX, scaleX) && near(wish.scaleY, scaleY)) {
+            if (wish.frame != frame_) ++wish.frames;
+            wish.frame = frame_;
+            return wish.frames >= steadyFrames;
+        }
+    entry.wishes.push_back({scaleX, scaleY, frame_});
+    return false;
+}
+
 const Raster* RasterCache::get(const PicturePtr& picture, double scaleX, double scaleY) {
     Entry& entry = entries_[picture.get()];
     if (entry.picture.lock() != picture) { // another picture lived at this address before
@@ -51,10 +63,7 @@ const Raster* RasterCache::get(const PicturePtr& picture, double scaleX, double 
     if (bounds.empty() || scaleX < 1e-3 || scaleY < 1e-3) return nullptr;
     scaleX = std::min(scaleX, longestSide / bounds.width);
     scaleY = std::min(scaleY, longestSide / bounds.height);
-    const bool same = near(scaleX, entry.wantedX) && near(scaleY, entry.wantedY);
-    entry.steady = same ? entry.steady + 1 : 0;
-    entry.wantedX = scaleX;
-    entry.wantedY = scaleY;
+    const bool resting = atRest(entry, scaleX, scaleY);
 
     Raster* closest = nullptr;
     double difference = std::numeric_limits<double>::max();
@@ -67,7 +76,7 @@ const Raster* RasterCache::get(const PicturePtr& picture, double scaleX, double 
         }
     }
     const bool exact = closest && near(closest->scaleX, scaleX) && near(closest->scaleY, scaleY);
-    if (!exact && (!closest || difference > 2.5 || entry.steady >= steadyFrames)) {
+    if (!exact && (!closest || difference > 2.5 || resting)) {
         if (entry.rasters.size() > 3) {
             bytes_ -= entry.rasters.front().bytes;
             entry.rasters.erase(entry.rasters.begin());

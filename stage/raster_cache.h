@@ -38,14 +38,19 @@ public:
     static constexpr std::size_t budget = 72u << 20;
 
 private:
+    /// A size asked for, and in how many frames in a row.
+    struct Wish {
+        double scaleX, scaleY;
+        unsigned long frame;
+        int frames = 0;
+    };
     struct Entry {
         std::weak_ptr<const Picture> picture;
         std::vector<Raster> rasters;
-        double wantedX = 0; // the size asked for last, and how often in a row
-        double wantedY = 0;
-        int steady = 0;
+        std::vector<Wish> wishes; // several when the picture is seen at several sizes at once
     };
 
+    bool atRest(Entry& entry, double scaleX, double scaleY) const;
     Raster render(const Picture& picture, double scaleX, double scaleY) const;
     void makeRoom();
 

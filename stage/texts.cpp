@@ -2,6 +2,7 @@
 
 #include "platform/debug_log.h"
 
+#include <algorithm>
 #include <fstream>
 #include <nlohmann/json.hpp>
 
@@ -27,6 +28,17 @@ Texts Texts::read(const std::filesystem::path& file) {
             if (text.is_string()) result.texts_[key][language] = text.get<std::string>();
     }
     return result;
+}
+
+std::vector<std::string> Texts::keys() const {
+    std::vector<std::string> keys;
+    for (const auto& [key, translations] : texts_) keys.push_back(key);
+    return keys;
+}
+
+bool Texts::translated(std::string_view key, std::string_view language) const {
+    const auto entry = texts_.find(key);
+    return entry != texts_.end() && entry->second.contains(language);
 }
 
 std::string Texts::get(std::string_view key, std::string_view language) const {

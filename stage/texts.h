@@ -3,9 +3,9 @@
 #include <array>
 #include <filesystem>
 #include <map>
-#include <optional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 namespace quellmoor::stage {
 
@@ -26,6 +26,9 @@ public:
     static Texts read(const std::filesystem::path& file);
 
     bool has(std::string_view key) const { return texts_.find(key) != texts_.end(); }
+
+    std::vector<std::string> keys() const;
+    bool translated(std::string_view key, std::string_view language) const;
 
     /// The text in that language, else in English; the key itself when nobody wrote the text.
     std::string get(std::string_view key, std::string_view language) const;

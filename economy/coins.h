@@ -1,0 +1,35 @@
+#pragma once
+
+#include "shell/shell.h"
+
+#include <map>
+#include <string>
+
+namespace quellmoor::economy {
+
+/// The player's coins: every change is saved and shown in the same step.
+class Coins {
+public:
+    explicit Coins(shell::Shell& shell) : shell_(shell) {}
+
+    int count() const { return shell_.state.totalCoins(); }
+    std::string text() const { return std::to_string(count()); }
+    bool reach(int price) const { return count() >= price; }
+
+    /// Adds coins, or takes them. What else belongs to the change is set in the main state before,
+    /// so that one write holds all of it.
+    void change(int amount);
+    /// Brings the displays up to date and saves.
+    void updateCoins();
+
+    /// Notes what the player spends in the loaded level.
+    void CalculateCoinsSpent(int amount) { SpentCount_[shell_.level.number()] += amount; }
+    /// What was spent in a level during this run; the count starts again from 0.
+    int takeSpentCount(int level);
+
+private:
+    shell::Shell& shell_;
+    std::map<int, int> SpentCount_;
+};
+
+} // namespace quellmoor::economy

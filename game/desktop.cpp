@@ -1,0 +1,116 @@
+#include "game/desktop.h"
+
+#include "game/game.h"
+#include "game/places.h"
+#include "platform/local_adverts.h"
+#include "platform/local_game_services.h"
+#include "platform/window.h"
+#include "stage/painter.h"
+
+#include <SDL.h>
+#include <chrono>
+#include <cstdio>
+
+namespace quellmoor {
+
+namespace {
+
+constexpr int frameTime = 16;
+constexpr int longestSleep = 500;
+constexpr double longestStep = 1000; // a machine that slept must not replay the night
+
+double dateNow() {
+    using namespace std::chrono;
+    return double(duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count());
+}
+
+/// The window and the time that passes, for one run of the game.
+class Loop {
+public:
+    Loop(platform::Window& window, stage::Stage& stage, platform::Http& http)
+        : window_(window), stage_(stage), http_(http), painter_(window.renderer()) {}
+
+    void run(shell::ShellRoot& game, const bool& quitting) {
+        platform::WindowEvents events;
+        const auto place = [](double x, double y) {
+            return stage::Point{x * stage::Stage::width, y * stage::Stage::height};
+        };
+        events.onDown = [&](double x, double y) { stage_.pointerDown(place(x, y)); };
+        events.onUp = [&](double x, double y) { stage_.pointerUp(place(x, y)); };
+        events.onMove = [&](double x, double y) {
+            stage_.pointerMove(place(x, y));
+            window_.showHand(stage_.overButton());
+        };
+        events.onLeave = [&] { stage_.pointerLeave(); };
+        events.onBack = [&] { game.buttonPressed(); };
+        events.onBackground = [&] { game.deActivate(); };
+        events.onExposed = [&] { painted_ = 0; };
+        bool closed = false;
+        events.onClose = [&] {
+            game.deActivate(); // files what the player has reached
+            closed = true;
+        };
+        Uint64 last = SDL_GetTicks64();
+        while (!quitting && !closed) {
+            window_.handleEvents(sleepTime(), events);
+            const Uint64 now = SDL_GetTicks64();
+            stage_.advance(std::min(longestStep, double(now - last)));
+            last = now;
+            http_.poll();
+            paint();
+        }
+    }
+
+private:
+    int sleepTime() const {
+        if (stage_.busy() || !sharp_ || http_.busy()) return frameTime;
+        const double next = stage_.clock().untilNext();
+        return next < 0 ? longestSleep : std::min(longestSleep, int(next) + 1);
+    }
+    void paint() {
+        if (painted_ == stage_.version() && sharp_) return;
+        painted_ = stage_.version();
+        sharp_ = painter_.paint(stage_);
+        window_.present();
+    }
+
+    platform::Window& window_;
+    stage::Stage& stage_;
+    platform::Http& http_;
+    stage::Painter painter_;
+    unsigned long painted_ = 0;
+    bool sharp_ = true;
+};
+
+} // namespace
+
+int playOnDesktop() {
+    const auto window = platform::openWindow("Quellmoor", int(stage::Stage::width), int(stage::Stage::height));
+    if (!window) {
+        std::fputs("Quellmoor needs a display: start it in a graphical session.\n", stderr);
+        return 1;
+    }
+    platform::Clock clock;
+    stage::Stage stage(clock);
+    const auto speakers = platform::openSpeakers();
+    platform::Storage storage(platform::Storage::defaultFolder());
+    const auto settings = platform::readSettings(platform::defaultSettingsFile());
+    const auto http = platform::makeHttp();
+    const auto links = platform::makeLinks(settings.linkSchemes);
+    platform::DebugAnalytics analytics;
+    platform::LocalAdverts adverts(clock);
+    platform::LocalGameServices gameServices(clock, storage.folder() / "game-services");
+    platform::NoPush push;
+    const Places places = findPlaces();
+    bool quitting = false;
+    shell::Device device{clock,   stage,        *speakers, storage,      settings,
+                         *http,   *links,       analytics, adverts,      gameServices,
+                         push,    places.assets, places.levels, QUELLMOOR_VERSION, dateNow,
+                         [&quitting] { quitting = true; }};
+    const auto game = makeGame(device);
+    game->start();
+    Loop(*window, stage, *http).run(*game, quitting);
+    return 0;
+}
+
+} // namespace quellmoor

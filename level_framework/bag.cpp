@@ -1,0 +1,166 @@
+#include "level_framework/bag.h"
+
+#include "level_framework/level.h"
+
+#include <algorithm>
+
+namespace quellmoor::level {
+
+using stage::Clip;
+
+Bag::Bag(Level& level) : level_(level), scrolling_(level.stage()) {}
+
+void Bag::build() {
+    const Clip area = level_.holder("mcContent");
+    area.empty();
+    frame_ = level_.host().getClass("invUI");
+    area.add(frame_);
+    container_ = frame_["mcContainer"];
+    arrows_ = level_.host().getClass("HScrollbar");
+    area.add(arrows_);
+    const Clip marker = frame_["Hhit1"];
+    first_ = container_.fromStage(marker.bounds().centre());
+    pitch_ = frame_["Hhit2"].bounds().centre().y - marker.bounds().centre().y;
+    offset_ = 0;
+    gap_ = false;
+    arrows_["mcDownRight"].onPress([this](const auto&) { scroll(1); });
+    arrows_["mcUpLeft"].onPress([this](const auto&) { scroll(-1); });
+    level_.gameMc().on(stage::Pointer::Release, "scroll", [this](const auto&) { stopScrolling(); });
+    level_.gameMc().on(stage::Pointer::Leave, "scroll", [this](const auto&) { stopScrolling(); });
+}
+
+void Bag::fill(bool newGame) {
+    items_.clear();
+    const Progress& progress = level_.progress();
+    if (newGame) {
+        if (const int item = level_.design().startItem) items_.push_back(item);
+    } else {
+        // The saved pairs come in any order.
+        std::vector<std::pair<int, int>> pairs;
+        const auto slots = progress.value("invShownHint"), items = progress.value("invFrameHint");
+        for (std::size_t i = 0; i < slots.size() && i < items.size(); ++i)
+            pairs.emplace_back(int(slots[i].asInt()), int(items[i].asInt()));
+        std::sort(pairs.begin(), pairs.end());
+        pairs.erase(std::unique(pairs.begin(), pairs.end()), pairs.end());
+        for (const auto& [slot, item] : pairs)
+            if (item > 0) items_.push_back(item);
+    }
+    save();
+    lay();
+}
+
+void Bag::save() {
+    auto slots = platform::Value::list(), items = platform::Value::list();
+    for (std::size_t i = 0; i < items_.size(); ++i) {
+        slots.push(int(i) + 1);
+        items.push(items_[i]);
+    }
+    level_.progress().set("invShownHint", slots);
+    level_.progress().set("invFrameHint", items);
+    level_.progress().set("Gobj10", level_.design().bagSize);
+}
+
+stage::OwnedClip Bag::picture(int item) const {
+    stage::OwnedClip picture = level_.assets().create("items");
+    picture.gotoAndStop(item);
+    return picture;
+}
+
+void Bag::lay() {
+    for (auto& slot : slots_) slot.discard();
+    slots_.clear();
+    for (std::size_t i = 0; i < items_.size(); ++i) {
+        const int number = int(i) + 1;
+        slots_.push_back(picture(items_[i]));
+        const Clip slot = slots_.back();
+        slot.setName("i" + std::to_string(number));
+        slot.setButton(true);
+        const int item = items_[i];
+        slot.onPress([this, number, item](const auto&) { level_.pressItem(number, item); });
+        container_.add(slot);
+    }
+    refresh();
+}
+
+void Bag::refresh() {
+    for (std::size_t i = 0; i < slots_.size(); ++i)
+        slots_[i].setPosition({first_.x, first_.y + (double(i) + gap_) * pitch_ - offset_});
+}
+
+void Bag::select(int item) {
+    const Clip place = frame_.find("Invbox");
+    place.empty();
+    if (item) place.add(picture(item));
+}
+
+// ---- contents
+
+int Bag::slotOf(int item) const {
+    const auto found = std::find(items_.begin(), items_.end(), item);
+    return found == items_.end() ? 0 : int(found - items_.begin()) + 1;
+}
+
+void Bag::Goreverse() {
+    gap_ = true;
+    offset_ = 0;
+    refresh();
+}
+
+void Bag::land(int item) {
+    gap_ = false;
+    items_.insert(items_.begin(), item);
+    save();
+    lay();
+}
+
+void Bag::visiblefalse(int item) {
+    const int slot = slotOf(item);
+    if (!slot) return;
+    items_.erase(items_.begin() + slot - 1);
+    save();
+    lay();
+}
+
+void Bag::inerwindowfun() {
+    for (const UsedUp& used : level_.design().usedUp)
+        if (has(used.item) && used.when.holds(level_)) visiblefalse(used.item);
+}
+
+// ---- places
+
+Clip Bag::slotClip(int slot) const {
+    return slot >= 1 && slot <= int(slots_.size()) ? Clip(slots_[slot - 1]) : Clip();
+}
+
+void Bag::setHeld(int slot, bool held) { slotClip(slot).setVisible(!held); }
+
+stage::Rect Bag::slotBounds(int slot) const {
+    const stage::Point centre =
+        container_.toStage({first_.x, first_.y + (slot - 1) * pitch_ - offset_});
+    return stage::Rect{centre.x, centre.y, 0, 0}.grown(50, 50);
+}
+
+bool Bag::inSight(int slot) const {
+    const double y = slotBounds(slot).centre().y;
+    return y > frame_["Hhit1"].bounds().y && y < frame_["Hhit4"].bounds().centre().y + pitch_ / 2;
+}
+
+Clip Bag::arrowTo(int slot) const {
+    const bool before = slotBounds(slot).centre().y < frame_["Hhit1"].bounds().centre().y;
+    return arrows_[before ? "mcUpLeft" : "mcDownRight"];
+}
+
+void Bag::scroll(int direction) {
+    level_.hints().GlowVisFalseFun();
+    scrolling_.end();
+    scrolling_.eachFrame([this, direction] {
+        const double moved =
+            std::clamp(offset_ + direction * scrollStep, 0.0, lastScrollSlot * pitch_);
+        if (moved == offset_) return;
+        offset_ = moved;
+        refresh();
+        level_.hints().bagScrolled();
+    });
+}
+
+} // namespace quellmoor::level

@@ -1,0 +1,72 @@
+#pragma once
+
+#include "stage/scope.h"
+
+#include <vector>
+
+namespace quellmoor::level {
+
+class Level;
+
+/// The player's bag: a column of slots, four of them in view. The newest item lies in slot 1 and
+/// there is never a gap.
+class Bag {
+public:
+    explicit Bag(Level& level);
+
+    /// Puts the bag's frame and its scroll arrows on the screen.
+    void build();
+    /// A new game's bag, or what the saved record holds.
+    void fill(bool newGame);
+
+    bool has(int item) const { return slotOf(item) > 0; }
+    int slotOf(int item) const; // from 1; 0 when it isn't there
+    int count() const { return int(items_.size()); }
+
+    /// Moves everything one slot on and the bag to its start, so that slot 1 is free to land in.
+    void Goreverse();
+    /// Puts an item into the slot freed by `Goreverse`.
+    void land(int item);
+    /// Takes an item out, if it is there, and closes the gap.
+    void visiblefalse(int item);
+    /// Takes out what the level has used up.
+    void inerwindowfun();
+
+    /// Where a slot is on the stage, seen or not.
+    stage::Rect slotBounds(int slot) const;
+    bool inSight(int slot) const;
+    stage::Clip slotClip(int slot) const;
+    /// The arrow that brings a slot into sight.
+    stage::Clip arrowTo(int slot) const;
+    /// Hides an item's picture while the player holds it.
+    void setHeld(int slot, bool held);
+    void refresh();
+    /// Shows which item the player chose last; 0 for none.
+    void select(int item);
+
+    /// A new picture of an item, as it lies in the bag.
+    stage::OwnedClip picture(int item) const;
+
+private:
+    void save();
+    void lay();
+    void scroll(int direction);
+    void stopScrolling() { scrolling_.end(); }
+
+    static constexpr double scrollStep = 20; // a frame
+    static constexpr int lastScrollSlot = 24;
+
+    Level& level_;
+    std::vector<int> items_; // slot 1 first
+    bool gap_ = false;       // slot 1 waits for an item in flight
+    stage::OwnedClip frame_;
+    stage::OwnedClip arrows_;
+    stage::Clip container_;
+    std::vector<stage::OwnedClip> slots_;
+    stage::Point first_;
+    double pitch_ = 112;
+    double offset_ = 0;
+    stage::Scope scrolling_;
+};
+
+} // namespace quellmoor::level

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "stage/clip.h"
+
+namespace quellmoor::level {
+
+class Level;
+
+/// The end of a level: a short celebration, then the congratulation screen with stars and score.
+class Completion {
+public:
+    explicit Completion(Level& level) : level_(level) {}
+
+    void zoom55Handler();
+    void congHandler();
+
+    stage::Clip panel() const { return panel_; }
+
+private:
+    int stars() const;
+    void showStars(int stars, int score);
+    void Cong_playagnfn();
+
+    Level& level_;
+    stage::OwnedClip panel_;
+};
+
+} // namespace quellmoor::level

@@ -1,0 +1,138 @@
+#include "level_framework/hints.h"
+
+#include "level_framework/level.h"
+
+#include <variant>
+
+namespace quellmoor::level {
+
+using stage::Clip;
+
+namespace {
+
+enum Kind { spotHint = 0, itemHint = 1, goToHint = 2, textHint = 4 };
+constexpr const char* home = "main1";
+
+bool same(const std::optional<Hint>& a, const Hint& b) {
+    if (!a || a->index() != b.index()) return false;
+    if (const auto* item = std::get_if<UseItem>(&b)) return std::get<UseItem>(*a).item == item->item;
+    if (const auto* go = std::get_if<GoTo>(&b)) return std::get<GoTo>(*a).spot == go->spot;
+    if (const auto* tell = std::get_if<Tell>(&b)) return std::get<Tell>(*a).text == tell->text;
+    return true;
+}
+
+} // namespace
+
+Hints::Hints(Level& level) : level_(level), glows_(level) {}
+
+void Hints::build() {
+    glows_.build();
+    text_ = level_.host().getClass("Hint_mc");
+    text_["but"].onPress([this](const auto&) {
+        level_.playsound("clicknew1");
+        text_.remove();
+    });
+}
+
+void Hints::BghintFun() {
+    if (glows_.handMoving()) return;
+    level_.playsound("hintsnd");
+    glows_.clear();
+    if (const auto hint = choose()) give(*hint);
+}
+
+// ---- choosing
+
+std::optional<Hint> Hints::choose() const {
+    const std::string view = level_.viewLabel(), state = level_.views().state();
+    for (const HintRule& rule : level_.design().hints)
+        if (rule.view == view && (rule.state.empty() || rule.state == state) &&
+            rule.when.holds(level_)) {
+            // An item hint must have an item to show, a spot hint a spot.
+            const auto* item = std::get_if<UseItem>(&rule.hint);
+            if (item && !level_.bag().has(item->item)) continue;
+            const auto* go = std::get_if<GoTo>(&rule.hint);
+            if (go && !level_.views().spotOpen(level_.design().spots[go->spot - 1].view)) continue;
+            return rule.hint;
+        }
+    if (view == home) return chooseSpot();
+    return std::nullopt;
+}
+
+std::optional<Hint> Hints::chooseSpot() const {
+    const auto& spots = level_.design().spots;
+    for (std::size_t i = 0; i < spots.size(); ++i)
+        if (level_.views().spotOpen(spots[i].view) && !spots[i].noMoreHints.holds(level_))
+            return GoTo{int(i) + 1, int(i) + 1};
+    return GlowBack{};
+}
+
+// ---- buying
+
+void Hints::request(int id, int kind, std::function<void()> show, shell::StillWanted wanted) {
+    shell::LevelHost& host = level_.host();
+    // The level may be gone when the answer comes.
+    const std::weak_ptr<const void> level = level_.scope().life();
+    const auto result = [this, level, show = std::move(show)](bool granted) {
+        if (!granted || level.expired()) return;
+        auto shown = level_.progress().value("arrShownHint").copy();
+        if (!shown.isList()) shown = platform::Value::list();
+        shown.push(0);
+        level_.progress().set("arrShownHint", shown);
+        level_.updateCoins();
+        show();
+    };
+    if (host.hintBought(level_.hintKey(id), kind))
+        host.reduceHint(result, host.walkNO(), id, kind);
+    else
+        host.deductHintPuzzleCoins(result, host.walkNO(), id, kind, [level, wanted] {
+            return !level.expired() && wanted();
+        });
+}
+
+void Hints::give(const Hint& hint) {
+    const auto wanted = [this, hint] { return same(choose(), hint); };
+    if (const auto* point = std::get_if<PointAt>(&hint)) {
+        glows_.pointAt(level_.views().part(point->clip));
+    } else if (std::holds_alternative<GlowBack>(hint)) {
+        glows_.back();
+    } else if (const auto* item = std::get_if<UseItem>(&hint)) {
+        request(item->id, itemHint, [this, item = item->item] { glows_.item(item); }, wanted);
+    } else if (const auto* go = std::get_if<GoTo>(&hint)) {
+        // In the room, too, a hint with an id of its own is paid for as the way back to a spot.
+        const bool inRoom = level_.viewLabel() == home;
+        request(go->id, inRoom && go->id == go->spot ? spotHint : goToHint,
+                [this, inRoom, spot = go->spot] { inRoom ? glows_.spot(spot) : goTo(spot); }, wanted);
+    } else if (const auto* words = std::get_if<Tell>(&hint)) {
+        request(words->id, textHint, [this, text = words->text] { tell(text); }, wanted);
+    } else if (const auto* later = std::get_if<Later>(&hint)) {
+        level_.progress().setUnsaved(later->flag, 1);
+        glows_.back();
+    }
+}
+
+void Hints::goTo(int spot) {
+    level_.scope().after(100, [this, spot] {
+        if (!level_.views().inPlay()) return;
+        level_.messages().hide();
+        level_.show(home);
+        glows_.spot(spot);
+    });
+}
+
+void Hints::windowClosed() {
+    for (const LaterHint& later : level_.design().laterHints) {
+        if (!level_.progress().flag(later.flag) || !later.when.holds(level_)) continue;
+        level_.progress().setUnsaved(later.flag, 0);
+        if (!level_.bag().has(later.item)) continue;
+        request(later.id, itemHint, [this, item = later.item] { glows_.item(item); },
+                [this, item = later.item] { return level_.bag().has(item); });
+    }
+}
+
+void Hints::tell(const std::string& text) {
+    text_["txt"].setText(level_.assets().text(text));
+    level_.holder("Hmc").show(text_);
+}
+
+} // namespace quellmoor::level

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "level_framework/design.h"
+#include "level_framework/hint_glows.h"
+#include "shell/level_host.h"
+
+#include <optional>
+#include <string>
+
+namespace quellmoor::level {
+
+class Level;
+
+/// Answers the hint button: the first rule of the design that fits the moment says what to show.
+/// Most hints are bought from the shell, once for all times.
+class Hints {
+public:
+    explicit Hints(Level& level);
+
+    void build();
+    /// A press on a hint button.
+    void BghintFun();
+    /// Takes every glow away; nearly everything the player does calls it.
+    void GlowVisFalseFun() { glows_.clear(); }
+    void bagScrolled() { glows_.bagScrolled(); }
+    /// Item hints that waited for an inspect window to close are due.
+    void windowClosed();
+    /// Shows a text in the hint panel, free of charge.
+    void tell(const std::string& text);
+
+private:
+    /// What would help now; nothing on views without rules.
+    std::optional<Hint> choose() const;
+    std::optional<Hint> chooseSpot() const;
+    void give(const Hint& hint);
+    /// Buys a hint and shows it, unless it has lost its reason by then.
+    void request(int id, int kind, std::function<void()> show, shell::StillWanted wanted);
+    void goTo(int spot);
+
+    Level& level_;
+    HintGlows glows_;
+    stage::OwnedClip text_;
+};
+
+} // namespace quellmoor::level

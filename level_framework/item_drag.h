@@ -1,0 +1,36 @@
+#pragma once
+
+#include "stage/clip.h"
+
+namespace quellmoor::level {
+
+class Level;
+struct Drop;
+
+/// Holding an item of the bag and letting it go over something in the view.
+class ItemDrag {
+public:
+    explicit ItemDrag(Level& level) : level_(level) {}
+
+    /// The item in this slot follows the pointer.
+    void take(int slot, int item);
+    /// Let go: the item is used on what lies under it, or goes back.
+    void upFun();
+    /// The drag ends without use.
+    void upFun1();
+    bool holding() const { return item_ > 0; }
+
+    /// Where this item would be used in the view that shows now; null when nowhere.
+    const Drop* dropFor(int item) const;
+
+private:
+    const Drop* hit() const;
+    void use(const Drop& drop);
+
+    Level& level_;
+    int slot_ = 0;
+    int item_ = 0;
+    stage::OwnedClip held_;
+};
+
+} // namespace quellmoor::level

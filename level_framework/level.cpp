@@ -1,0 +1,156 @@
+#include "level_framework/level.h"
+
+#include "level_framework/scene.h"
+#include "platform/audio.h"
+
+#include <algorithm>
+
+namespace quellmoor::level {
+
+using stage::Clip;
+
+namespace {
+constexpr double musicVolume = 0.4;
+constexpr double effectVolume = 0.8;
+} // namespace
+
+Level::Level(shell::LevelHost& host, stage::Library& assets, Design design)
+    : host_(host), assets_(assets), design_(std::move(design)), scope_(host.stage()) {
+    auto root = std::make_shared<stage::ClipArt>();
+    root->name = "QLM_" + std::to_string(design_.number);
+    root_ = stage().create(root);
+    root_.setName("level");
+    scene_ = root_.add(stage().create(makeScene(design_)));
+    scene_.setName("gameMc");
+    bindLabels();
+}
+
+Level::~Level() { root_.discard(); }
+
+void Level::bindLabels() {
+    scene_.onFrame("start", [this] { title_.startHandler(); });
+    scene_.onFrame("game", [this] { gameHandler(); });
+    views_.bind();
+    puzzleView_.bind();
+    stories_.bind();
+    for (const std::string& label : design_.moreLabels)
+        scene_.onFrame(label, [this, label] { design_.showMore(*this, label); });
+    scene_.onFrame("zoom55", [this] { completion_.zoom55Handler(); });
+    scene_.onFrame("cong", [this] { completion_.congHandler(); });
+    scene_.onFrame("empty", [this] { show("start"); });
+}
+
+void Level::getAccess(const platform::Value& levelState) {
+    progress_.adopt(levelState);
+    if (!progress_.saved()) progress_.reset();
+}
+
+void Level::clear() {
+    progress_.reset();
+    host_.storeData1(progress_.record());
+}
+
+// ---- play
+
+void Level::gameHandler() {
+    hud_.build();
+    bag_.build();
+    hints_.build();
+    taking_.build();
+    startgame();
+}
+
+void Level::startgame() {
+    views_.forget();
+    paused_ = false;
+    hud_.startTimer();
+    gamesound();
+    bag_.fill(!progress_.saved());
+    if (design_.sweeps.atStart) bag_.inerwindowfun();
+    listen();
+    updateCoins();
+    hud_.refreshProgress();
+    if (design_.playStarted) design_.playStarted(*this);
+
+    const std::string saved = views_.currentlabel();
+    if (design_.savedLabelFirst) show(saved);
+    const std::string before = viewLabel();
+    for (const Resume& rule : design_.resume)
+        if (rule.when.holds(*this)) {
+            show(rule.label);
+            break;
+        }
+    if (viewLabel() == before && !design_.savedLabelFirst) show(saved);
+    // A game left between the last step and the closing of the panel would otherwise have no end.
+    if (finished() && endIsDue() && views_.inPlay()) objective_.open();
+}
+
+bool Level::endIsDue() const {
+    return design_.objective.done.holds(*this) && !progress_.flag(design_.objective.closedFlag);
+}
+
+bool Level::finished() const {
+    return (design_.finished ? design_.finished : design_.objective.done).holds(*this);
+}
+
+void Level::pressItem(int slot, int item) {
+    hints_.GlowVisFalseFun();
+    const auto& windows = design_.inspect;
+    const auto window = std::ranges::find(windows, item, &Inspect::item);
+    bag_.select(item);
+    if (window == windows.end()) {
+        hud_.showItemName(itemName(item));
+        return drag_.take(slot, item);
+    }
+    hud_.showItemName(itemName(item), 500);
+    if (!isWindow(viewLabel()) && views_.inPlay()) {
+        bag_.select(0);
+        views_.openWindow(window->view);
+    }
+}
+
+void Level::listen() {
+    scene_.on(stage::Pointer::Click, "zoomFun", [this](const auto& event) { views_.zoomFun(event); });
+    scene_.on(stage::Pointer::Release, "upFun", [this](const auto&) { drag_.upFun(); });
+    scene_.on(stage::Pointer::Leave, "upFun1", [this](const auto&) { drag_.upFun1(); });
+}
+
+void Level::removel() {
+    host_.soundOff();
+    hud_.stopTimer();
+    drag_.upFun1();
+    scene_.off(stage::Pointer::Click, "zoomFun");
+    scene_.off(stage::Pointer::Release, "upFun");
+    scene_.off(stage::Pointer::Leave, "upFun1");
+}
+
+void Level::resumePlay() {
+    soundreset();
+    gamesound();
+    hud_.startTimer();
+    listen();
+}
+
+void Level::updateCoins() {
+    hud_.updateCoins();
+    puzzleView_.updateCoins();
+}
+
+// ---- sound
+
+void Level::gamesound() {
+    host_.stopSound(music_);
+    music_ = 0;
+    if (host_.bgsoundon())
+        music_ = host_.playSound(assets_.sound("soundBg"), musicVolume, platform::Audio::endless);
+    else
+        host_.soundOff();
+}
+
+void Level::playsound(const std::string& name, int delay) {
+    if (name.empty()) return;
+    if (delay > 0) return scope_.after(delay, [this, name] { playsound(name); });
+    if (host_.effctsound()) host_.playSound(assets_.sound(name), effectVolume, 0);
+}
+
+} // namespace quellmoor::level

@@ -1,0 +1,23 @@
+#include "level_framework/message_strip.h"
+
+#include "level_framework/level.h"
+
+namespace quellmoor::level {
+
+MessageStrip::MessageStrip(Level& level) : level_(level), time_(level.stage()) {}
+
+void MessageStrip::Mcfun(int number, int milliseconds) {
+    if (!strip_) strip_ = level_.host().getClass("Mtxt");
+    strip_["txt"].setText(level_.assets().text("message" + std::to_string(number)));
+    level_.holder("Mtxt").show(strip_);
+    if (level_.design().messageSound) level_.playsound("hintsnd");
+    time_.end();
+    time_.after(milliseconds, [this] { hide(); });
+}
+
+void MessageStrip::hide() {
+    time_.end();
+    strip_.remove();
+}
+
+} // namespace quellmoor::level

@@ -1,0 +1,138 @@
+#include "level_framework/puzzle_view.h"
+
+#include "level_framework/level.h"
+
+#include <algorithm>
+
+namespace quellmoor::level {
+
+using stage::Clip;
+
+namespace {
+constexpr int largePuzzleId = 1;
+constexpr const char* home = "main1";
+} // namespace
+
+PuzzleView::PuzzleView(Level& level) : level_(level), time_(level.stage()) {}
+
+void PuzzleView::bind() {
+    if (level_.design().largePuzzle)
+        level_.gameMc().onFrame("zoom41", [this] { zoom41Handler(); });
+}
+
+void PuzzleView::zoom41Handler() {
+    const LargePuzzle& design = *level_.design().largePuzzle;
+    level_.views().saveLabel("zoom41");
+    level_.hints().GlowVisFalseFun();
+    level_.enabletrue();
+    if (level_.progress().number(design.key) >= design.solved) return hk123();
+    if (!design.enteredKey.empty()) level_.progress().raise(design.enteredKey, 1);
+    puz41_ = level_.holder("puzMc1").show(level_.assets().create(design.art));
+    puz41_.setName("puz41");
+    skipCount1();
+    puzzle_ = design.start(level_);
+}
+
+void PuzzleView::skipCount1() {
+    panel_ = level_.host().getClass("skippanel");
+    level_.holder("scont").show(panel_);
+    panel_["sicon"].setText("5");
+    panel_["Bg_hint"].onPress([this](const auto&) { level_.hints().BghintFun(); });
+    panel_["skipbtn"].onClick([this](const auto&) { add_skip1fun(largePuzzleId); });
+    panel_["downbtn"].onPress([this](const auto&) { leave(); });
+    panel_["hintbtn"].onClick([this](const auto&) {
+        const LargePuzzle& design = *level_.design().largePuzzle;
+        level_.playsound(design.helpSound);
+        level_.hints().tell(design.helpText);
+    });
+    updateCoins();
+}
+
+void PuzzleView::updateCoins() {
+    panel_.find("walk").setText(std::to_string(level_.host().totalCoins()));
+}
+
+void PuzzleView::leave() {
+    level_.playsound("clicknew1");
+    level_.hints().GlowVisFalseFun();
+    level_.messages().hide();
+    time_.end();
+    level_.stage().clock().after(level_.scope().life(), 0, [ending = std::move(puzzle_)] {});
+    level_.show(home);
+}
+
+// ---- solved
+
+void PuzzleView::solved() {
+    const LargePuzzle& design = *level_.design().largePuzzle;
+    const int reached = level_.progress().number(design.key);
+    const bool plays = std::ranges::find(design.celebrates, reached) != design.celebrates.end();
+    // Whatever happens while the player is shown the success, the puzzle stays solved.
+    level_.progress().raise(design.key, design.solved);
+    panel_.remove();
+    puz41_.gotoAndStop("a2");
+    const Clip success = puz41_.find("zoom10");
+    level_.enablefalse();
+    if (!plays || !success) return celebrate();
+    success.onFrame("a2", [this, success] {
+        success.stop();
+        celebrate();
+    });
+    success.gotoAndPlay(2);
+}
+
+void PuzzleView::celebrate() {
+    time_.after(20, [this] {
+        level_.enabletrue();
+        if (level_.viewLabel() == "zoom41") hk123();
+    });
+}
+
+void PuzzleView::hk123() {
+    const LargePuzzle& design = *level_.design().largePuzzle;
+    level_.progress().raise(design.key, design.solved);
+    level_.playsound(design.sound);
+    level_.stage().clock().after(level_.scope().life(), 0, [ending = std::move(puzzle_)] {});
+    level_.show(design.next);
+}
+
+// ---- skipping for coins
+
+bool PuzzleView::stillOpen(int puzzleId) const {
+    const Design& design = level_.design();
+    if (puzzleId == largePuzzleId && design.largePuzzle)
+        return level_.progress().number(design.largePuzzle->key) < design.largePuzzle->solved;
+    for (const PaidSkip& skip : design.skips)
+        if (skip.id == puzzleId) return skip.open.holds(level_);
+    return false;
+}
+
+void PuzzleView::add_skip1fun(int puzzleId) {
+    level_.playsound("clicknew1");
+    const std::weak_ptr<const void> life = level_.scope().life();
+    const auto result = [this, life, puzzleId](bool granted) {
+        if (life.expired()) return;
+        if (granted && stillOpen(puzzleId)) skip(puzzleId);
+        level_.updateCoins();
+    };
+    shell::LevelHost& host = level_.host();
+    if (host.puzzleSkipBought(level_.hintKey(puzzleId)))
+        host.reduceSkip(host.walkNO(), puzzleId, result);
+    else
+        host.deductSkipPuzzleCoins(host.walkNO(), puzzleId, result, [this, life, puzzleId] {
+            return !life.expired() && level_.viewLabel() != "cong" && stillOpen(puzzleId);
+        });
+}
+
+void PuzzleView::skip(int puzzleId) {
+    const Design& design = level_.design();
+    if (puzzleId == largePuzzleId && design.largePuzzle) {
+        level_.progress().raise(design.largePuzzle->key, design.largePuzzle->solved);
+        if (level_.viewLabel() == "zoom41") solved();
+        return;
+    }
+    for (const PaidSkip& skip : design.skips)
+        if (skip.id == puzzleId) skip.skip(level_);
+}
+
+} // namespace quellmoor::level

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "level_framework/design.h"
+#include "stage/scope.h"
+
+#include <memory>
+
+namespace quellmoor::level {
+
+class Level;
+
+/// The level's one large puzzle in a view of its own, with a side panel that offers help, a new
+/// start and, for coins, the solution. Paid skips of smaller puzzles go through here too.
+class PuzzleView {
+public:
+    explicit PuzzleView(Level& level);
+
+    void bind();
+    void updateCoins();
+    /// The puzzle's code calls it when the solution is right.
+    void solved();
+    stage::Clip clip() const { return puz41_; }
+    stage::Clip resetButton() const { return panel_["resetbtn"]; }
+
+    /// Offers to skip a puzzle for coins; free when it was paid for in an earlier game.
+    void add_skip1fun(int puzzleId);
+
+private:
+    void zoom41Handler();
+    void skipCount1();
+    void celebrate();
+    void hk123();
+    void leave();
+    void skip(int puzzleId);
+    bool stillOpen(int puzzleId) const;
+
+    Level& level_;
+    stage::Clip puz41_;
+    stage::OwnedClip panel_;
+    std::shared_ptr<Puzzle> puzzle_;
+    stage::Scope time_;
+};
+
+} // namespace quellmoor::level

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "stage/clip.h"
+
+namespace quellmoor::level {
+
+class Level;
+
+/// The settings during play: sound, music and the level skip. Time stands still. The ways out of the
+/// panel belong to the shell, which wires them.
+class SettingsPanel {
+public:
+    explicit SettingsPanel(Level& level) : level_(level) {}
+
+    void settings_fun();
+
+private:
+    void showSwitches();
+    void skiplevelAction();
+
+    Level& level_;
+    stage::OwnedClip panel_;
+};
+
+} // namespace quellmoor::level

@@ -1,0 +1,25 @@
+#include "level_framework/test.h"
+
+#include "level_framework/level.h"
+
+namespace quellmoor::level {
+
+Test operator&&(Test a, Test b) {
+    return Test([a, b](const Level& level) { return a.holds(level) && b.holds(level); });
+}
+
+Test operator||(Test a, Test b) {
+    return Test([a, b](const Level& level) { return a.holds(level) || b.holds(level); });
+}
+
+Test operator!(Test a) {
+    return Test([a](const Level& level) { return !a.holds(level); });
+}
+
+Test At::operator>=(int value) const {
+    return Test([key = key, value](const Level& level) {
+        return level.progress().number(key) >= value;
+    });
+}
+
+} // namespace quellmoor::level

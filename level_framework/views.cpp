@@ -1,0 +1,280 @@
+#include "level_framework/views.h"
+
+#include "level_framework/level.h"
+#include "level_framework/scene.h"
+
+#include <algorithm>
+
+namespace quellmoor::level {
+
+using stage::Clip;
+
+namespace {
+constexpr const char* home = "main1";
+
+template <typename... Cases>
+struct Overloaded : Cases... {
+    using Cases::operator()...;
+};
+} // namespace
+
+Views::Views(Level& level) : level_(level), viewTime_(level.stage()) {}
+
+void Views::bind() {
+    const Clip scene = level_.gameMc();
+    for (const Room& room : level_.design().rooms)
+        scene.onFrame(room.label, [this, &room] { enterRoom(room); });
+    for (const View& view : level_.design().views)
+        scene.onFrame(view.label, [this, &view] { enterView(view); });
+}
+
+std::string Views::currentlabel() const { return level_.progress().value("labelname").asText(home); }
+
+void Views::saveLabel(const std::string& label) {
+    level_.progress().set("labelname", label);
+    level_.progress().set("saved", "saved");
+}
+
+bool Views::inPlay() const {
+    const std::string now = level_.viewLabel();
+    const auto shows = [&](const auto& place) { return place.label == now; };
+    return std::ranges::any_of(level_.design().rooms, shows) ||
+           std::ranges::any_of(level_.design().views, shows);
+}
+
+// ---- building
+
+/// A puzzle may be leaving by its own doing, so it ends only after the present step.
+void Views::endPuzzles() {
+    if (puzzles_.empty()) return;
+    level_.stage().clock().after(level_.scope().life(), 0, [ending = std::move(puzzles_)] {});
+    puzzles_.clear();
+}
+
+Clip Views::showArt(const std::string& art, const std::string& name) {
+    endPuzzles();
+    viewTime_.end();
+    stateClip_ = {};
+    const bool window = isWindow(level_.viewLabel());
+    const Clip view = level_.holder("view");
+    view.setInput(!window);
+    instance_ = level_.holder(window ? "window" : "view").show(level_.assets().create(art));
+    instance_.setName(name);
+    return instance_;
+}
+
+void Views::enterRoom(const Room& room) {
+    saveLabel(room.label);
+    level_.enabletrue();
+    level_.messages().hide();
+    level_.holder("zoomUI").empty();
+    showArt(room.art, "Bg1");
+    dress(room);
+    if (level_.design().sweeps.enteringRoom) level_.bag().inerwindowfun();
+    level_.hud().refreshProgress();
+    if (room.entered) room.entered(level_);
+    if (room.label == home) level_.objective().roomEntered();
+}
+
+void Views::dress(const Room& room) {
+    for (const RoomRule& rule : room.rules) {
+        if (!rule.when.holds(level_)) continue;
+        for (const auto& [clip, look] : rule.show)
+            if (const int frame = std::atoi(look.c_str()))
+                part(clip).gotoAndStop(frame);
+            else
+                part(clip).gotoAndStop(look);
+        for (const std::string& clip : rule.hide) part(clip).setVisible(false);
+    }
+}
+
+bool Views::spotOpen(const std::string& spot) const {
+    for (const Room& room : level_.design().rooms)
+        for (const RoomRule& rule : room.rules)
+            if (std::ranges::find(rule.hide, spot) != rule.hide.end() && rule.when.holds(level_))
+                return false;
+    return true;
+}
+
+void Views::enterView(const View& view) {
+    const std::string number = view.label.substr(4);
+    level_.enabletrue();
+    if (isWindow(view.label)) {
+        backdrop_ = level_.host().getClass("InvBg_Mc");
+        level_.holder("InvBg").show(backdrop_);
+        showArt(view.art, "Imc_" + number);
+    } else {
+        saveLabel(view.label);
+        frame_ = level_.host().getClass("gameZoom");
+        level_.holder("zoomUI").show(frame_);
+        showArt(view.art, "zmc" + number);
+    }
+    if (view.stateClip.empty()) {
+        if (!view.states.empty()) arrive(view, 0);
+        return;
+    }
+    stateClip_ = part(view.stateClip);
+    for (std::size_t i = 0; i < view.states.size(); ++i)
+        stateClip_.onFrame(view.states[i].label, [this, &view, i] { arrive(view, i); });
+    for (const FrameSound& sound : view.sounds)
+        stateClip_.onFrame(sound.frame, [this, name = sound.sound] { level_.playsound(name); });
+    // An animation that runs out without reaching a state must not keep the player from playing.
+    const Clip clip = stateClip_;
+    if (view.states.empty() || clip.labels().empty() || clip.labels().back() != view.states.back().label)
+        clip.onFrame(clip.frames(), [this, clip] {
+            clip.stop();
+            level_.enabletrue();
+        });
+}
+
+// ---- states
+
+void Views::arrive(const View& view, std::size_t index) {
+    const State& state = view.states[index];
+    stateClip_.stop();
+    level_.enabletrue();
+    if (level_.design().settled) level_.design().settled(level_);
+    const bool done = state.done && state.done.holds(level_);
+    for (const Offer& each : state.offers)
+        if (!done || std::holds_alternative<Seen>(each)) offer(each, state);
+    if (!done) return;
+    if (!state.next.empty())
+        stateClip_.gotoAndStop(state.next);
+    else if (index + 1 < view.states.size())
+        stateClip_.gotoAndStop(view.states[index + 1].label);
+}
+
+void Views::offer(const Offer& offered, const State& state) {
+    std::visit(Overloaded{
+                   [&](const Open& open) { arm(open, state); },
+                   [&](const Take& take) { level_.taking().object_takenfun(take); },
+                   [&](const Press& press) { arm(press); },
+                   [&](const Cover& cover) { arm(cover); },
+                   [&](const Seen& seen) {
+                       level_.progress().raise(seen.key, seen.value);
+                       level_.hud().refreshProgress();
+                   },
+                   [&](const Do& step) {
+                       if (step.delay <= 0) return step.happen(level_);
+                       level_.enablefalse();
+                       viewTime_.after(step.delay, [this, happen = step.happen] { happen(level_); });
+                   },
+                   [&](const Run& run) {
+                       if (auto puzzle = run.start(level_)) puzzles_.push_back(std::move(puzzle));
+                   },
+               },
+               offered);
+}
+
+void Views::arm(const Open& open, const State& state) {
+    const Clip clip = open.clip.empty() ? stateClip_ : part(open.clip);
+    const int value = level_.progress().number(open.key) + 1;
+    const std::string from = open.playFrom.empty() ? state.label : open.playFrom;
+    clip.setButton(true);
+    clip.on(stage::Pointer::Click, "open", [this, open, clip, value, from](const auto&) {
+        level_.enablefalse();
+        if (level_.design().acting) level_.design().acting(level_);
+        level_.playsound(open.sound);
+        level_.progress().raise(open.key, value);
+        level_.hints().GlowVisFalseFun();
+        clip.off(stage::Pointer::Click, "open");
+        clip.setButton(false);
+        stateClip_.gotoAndPlay(from);
+    });
+}
+
+void Views::arm(const Press& press) {
+    const Clip clip = part(press.clip);
+    const auto event = press.onClick ? stage::Pointer::Click : stage::Pointer::Press;
+    clip.setButton(true);
+    clip.on(event, "press", [this, press, clip, event](const auto&) {
+        level_.playsound(press.sound);
+        level_.hints().GlowVisFalseFun();
+        level_.enablefalse();
+        level_.progress().raise(press.key, press.value);
+        clip.off(event, "press");
+        moveOn(press.show);
+    });
+}
+
+void Views::arm(const Cover& cover) {
+    const Clip clip = part(cover.clip);
+    if (cover.ready.holds(level_)) return clip.setVisible(false);
+    level_.messages().Mcfun(cover.message);
+    clip.onPress([this, message = cover.message](const auto&) { level_.messages().Mcfun(message); });
+}
+
+void Views::moveOn(const std::string& label) {
+    if (!stateClip_) return level_.enabletrue();
+    if (!label.empty()) return stateClip_.gotoAndStop(label);
+    stateClip_.play();
+}
+
+Clip Views::part(const std::string& path) const {
+    const auto follow = [&path](Clip at) {
+        for (std::size_t from = 0; at && from <= path.size();) {
+            const std::size_t dot = std::min(path.find('.', from), path.size());
+            at = at.find(std::string_view(path).substr(from, dot - from));
+            from = dot + 1;
+        }
+        return at;
+    };
+    if (stateClip_ && path == stateClip_.name()) return stateClip_;
+    if (const Clip found = follow(stateClip_)) return found;
+    if (const Clip found = follow(instance_)) return found;
+    return instance_[path]; // tells what is missing
+}
+
+// ---- ways
+
+void Views::zoomFun(const stage::PointerEvent& click) {
+    const Clip scene = level_.gameMc();
+    for (Clip at = click.target; at && !(at == scene); at = at.parent()) {
+        const std::string& name = at.name();
+        if (name == "downbtn") return leaveCloseUp();
+        if (name == "closeBtn") return closeWindow();
+        if (name.starts_with("main") && scene.hasLabel(name)) {
+            level_.hints().GlowVisFalseFun();
+            level_.playsound("clicknew1");
+            return level_.show(name);
+        }
+        if (name.find("zoom") != name.npos && name[0] != 'f' && scene.hasLabel(name))
+            return enterSpot(std::string(name));
+    }
+}
+
+void Views::enterSpot(const std::string& name) {
+    level_.hints().GlowVisFalseFun();
+    const auto& spots = level_.design().spots;
+    for (std::size_t i = 0; i < spots.size(); ++i)
+        if (spots[i].view == name) level_.host().addFreeSpot(level_.hintKey(int(i) + 1));
+    level_.messages().hide();
+    level_.show(name);
+}
+
+void Views::leaveCloseUp() {
+    level_.playsound("clicknew1");
+    level_.hints().GlowVisFalseFun();
+    level_.messages().hide();
+    level_.show(home);
+}
+
+void Views::openWindow(const std::string& label) {
+    lastFrame_ = level_.viewLabel();
+    level_.messages().hide();
+    level_.show(label);
+}
+
+void Views::closeWindow() {
+    if (!isWindow(level_.viewLabel())) return;
+    level_.playsound("clicknew1");
+    level_.messages().hide();
+    level_.holder("InvBg").empty();
+    level_.holder("window").empty();
+    level_.show(lastFrame_.empty() ? home : lastFrame_);
+    level_.hints().GlowVisFalseFun();
+    if (level_.design().sweeps.closingWindow) level_.bag().inerwindowfun();
+    level_.hints().windowClosed();
+}
+
+} // namespace quellmoor::level

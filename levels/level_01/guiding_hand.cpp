@@ -1,0 +1,75 @@
+#include "levels/level_01/guiding_hand.h"
+
+namespace quellmoor::level_01 {
+
+using namespace level;
+using stage::Clip;
+using stage::Point;
+
+namespace {
+constexpr double tapTime = 450, carryTime = 1100, rest = 350;
+constexpr Point drawnBack{22, 34}; // from where it comes to tap
+} // namespace
+
+GuidingHand::GuidingHand(Level& level) : level_(level), time_(level.stage()) {}
+
+void GuidingHand::hide() {
+    time_.end();
+    hand_.remove();
+    carried_.discard();
+}
+
+void GuidingHand::show(const Tip& tip) {
+    hide();
+    if (tip.tap.empty() && !tip.item) return;
+    // The view, and the bag with it, may still be in the making.
+    time_.after(rest, [this, tip] {
+        if (!hand_) {
+            hand_ = level_.host().getClass("Hand_mc");
+            hand_.setInput(false);
+        }
+        move(tip);
+    });
+}
+
+void GuidingHand::move(const Tip& tip) {
+    carried_.discard();
+    const Clip aim = target(tip.tap);
+    if (tip.item && !level_.bag().has(tip.item)) return hide();
+    if (!tip.item && !aim) return hide();
+    const bool carries = tip.item && aim;
+    const Point at = tip.item ? placeOf(tip.item) : aim.bounds().centre();
+    const Point from = carries ? at : Point{at.x + drawnBack.x, at.y + drawnBack.y};
+    const Point to = carries ? aim.bounds().centre() : at;
+    const Clip guide = level_.holder("guide");
+    if (carries) {
+        carried_ = level_.bag().picture(tip.item);
+        carried_.setInput(false);
+        carried_.setPosition(from);
+        guide.add(carried_);
+        time_.tween(carried_, {.x = to.x, .y = to.y}, carryTime, {}, stage::Ease::InOut);
+    }
+    guide.add(hand_);
+    hand_.setPosition(from);
+    time_.tween(hand_, {.x = to.x, .y = to.y}, carries ? carryTime : tapTime,
+                [this, tip] { time_.after(rest, [this, tip] { move(tip); }); }, stage::Ease::InOut);
+}
+
+Clip GuidingHand::target(const std::string& name) const {
+    if (name.empty()) return {};
+    const auto inHolder = [this](const char* holder, const char* button) {
+        const auto shown = level_.holder(holder).added();
+        return shown.empty() ? Clip() : shown.back().find(button);
+    };
+    if (name == "back") return inHolder("zoomUI", "downbtn");
+    if (name == "close") return inHolder("InvBg", "closeBtn");
+    return level_.views().part(name);
+}
+
+Point GuidingHand::placeOf(int item) const {
+    const Bag& bag = level_.bag();
+    const int slot = bag.slotOf(item);
+    return bag.inSight(slot) ? bag.slotBounds(slot).centre() : bag.arrowTo(slot).bounds().centre();
+}
+
+} // namespace quellmoor::level_01

@@ -1,0 +1,158 @@
+#include "levels/level_01/tutorial.h"
+
+#include <memory>
+#include <optional>
+
+namespace quellmoor::level_01 {
+
+using namespace level;
+using stage::Clip;
+
+namespace {
+
+constexpr int firstPage = 2, lastPage = 5, firstTip = 6, nothing = 36;
+constexpr const char* marker = "puzzlesolved20"; // page or tip to continue with
+constexpr const char* wasAnswered = "puzzlesolved15";
+constexpr const char* wasEnded = "puzzlesolved16";
+
+} // namespace
+
+void addTutorial(Design& design) {
+    const auto tutorial = std::make_shared<std::optional<Tutorial>>();
+    design.playStarted = [tutorial](Level& level) {
+        if (!*tutorial) tutorial->emplace(level);
+        (*tutorial)->playStarted();
+    };
+    design.acting = [tutorial](Level&) { (*tutorial)->acting(); };
+    design.settled = [tutorial](Level&) { (*tutorial)->settled(); };
+    const auto entered = design.rooms[0].entered;
+    design.rooms[0].entered = [tutorial, entered](Level& level) {
+        (*tutorial)->roomEntered();
+        entered(level);
+    };
+}
+
+Tutorial::Tutorial(Level& level) : level_(level), hand_(level) {}
+
+bool Tutorial::answered() const { return level_.progress().flag(wasAnswered) || Tutvar_; }
+bool Tutorial::running() const { return !level_.progress().flag(wasEnded) && !Tutvar_; }
+
+void Tutorial::playStarted() {
+    Tutvar_ = Tutvar_ || level_.progress().flag("Tutvar");
+    overlay_ = level_.assets().create("Tutorial");
+    overlay_.setName("Tutorial");
+    question_ = level_.assets().create("Tut_confirm");
+    question_.setName("Tut_confirm");
+    level_.holder("guide").add(overlay_);
+    if (!answered()) ask();
+    TutorialFUn();
+}
+
+// ---- the question
+
+void Tutorial::ask() {
+    level_.holder("guide").add(question_);
+    question_["no"].onClick([this](const auto&) { notutFun(); });
+    question_["yes"].onClick([this](const auto&) { yestutFun(); });
+}
+
+void Tutorial::notutFun() {
+    level_.playsound("clicknew1");
+    Tutvar_ = true;
+    level_.progress().set("Tutvar", true);
+    level_.progress().set(wasAnswered, true);
+    question_.remove();
+    show(nothing);
+    if (level_.progress().number("puzzle45") < 1) level_.objective().open();
+}
+
+void Tutorial::yestutFun() {
+    level_.playsound("clicknew1");
+    level_.progress().set(wasAnswered, true);
+    question_.remove();
+    overlay_.setVisible(true);
+    TutorialFUn();
+}
+
+// ---- pages and tips
+
+void Tutorial::roomEntered() {
+    const Clip guide = level_.holder("guide");
+    guide.add(overlay_);
+    question_.remove();
+    if (!answered()) {
+        overlay_.setVisible(false);
+        ask();
+    } else if (Tutvar_ && level_.progress().number("puzzle45") < 1) {
+        level_.objective().open();
+    }
+    TutorialFUn();
+    if (level_.progress().number(marker) >= lastPage) settled();
+}
+
+void Tutorial::TutorialFUn() {
+    if (!running()) return show(nothing);
+    show(std::max(firstPage, level_.progress().number(marker)));
+}
+
+void Tutorial::tutFun1() {
+    const int page = overlay_.frame();
+    if (page < lastPage) level_.playsound("clicknew1");
+    save(page + 1);
+    show(page + 1);
+}
+
+void Tutorial::save(int frame) { level_.progress().set(marker, frame); }
+
+void Tutorial::show(int frame) {
+    overlay_.gotoAndStop(frame);
+    hand_.hide();
+    if (frame >= nothing) return;
+    if (frame <= lastPage) {
+        overlay_["txt"].setTextKey("page" + std::to_string(frame - firstPage + 1));
+        return overlay_["Btn"].onClick([this](const auto&) { tutFun1(); });
+    }
+    overlay_["txt"].setTextKey(tip(frame).text);
+    overlay_.find("skip_btn").onClick([this](const auto&) { SkipFun(); });
+    if (overlay_.visible()) hand_.show(tip(frame));
+}
+
+void Tutorial::acting() { show(nothing); }
+
+void Tutorial::settled() {
+    if (!running()) return;
+    if (level_.viewLabel() == "zoom5") return endAtDoor();
+    const int frame = tipFor(level_);
+    if (!frame) return;
+    if (level_.viewLabel() != "main1") save(frame);
+    show(frame);
+    // The one riddle of the level gets more than a tip.
+    if (level_.viewLabel() == "zoom4" && level_.progress().number("puzzle4") == 3)
+        level_.hints().tell("matchHint");
+}
+
+// ---- the end
+
+void Tutorial::SkipFun() {
+    const Clip popup = overlay_["popup1"];
+    popup.setVisible(true);
+    popup["yes_btn1"].onClick([this](const auto&) { yesskip_tutorial(); });
+    popup["no_btn1"].onClick([popup](const auto&) { popup.setVisible(false); });
+}
+
+void Tutorial::yesskip_tutorial() {
+    level_.progress().set(wasEnded, true);
+    show(nothing);
+}
+
+/// Whoever gets here needs no more help.
+void Tutorial::endAtDoor() {
+    level_.progress().set(wasEnded, true);
+    save(33);
+    Tutvar_ = true;
+    level_.progress().set("Tutvar", true);
+    question_.remove();
+    show(nothing);
+}
+
+} // namespace quellmoor::level_01

@@ -1,0 +1,109 @@
+#include "levels/level_01/design_parts.h"
+#include "levels/level_01/match_puzzle.h"
+
+namespace quellmoor::level_01 {
+
+using namespace level;
+
+namespace {
+
+/// A room that is shown once the door stands open leads on to the end.
+void leaveWhenDone(Level& level) {
+    if (level.progress().number("puzzle5") < 1) return;
+    if (level.progress().number("puzzle45") < 2) level.playsound("Objective_snd");
+    level.progress().raise("puzzle45", 2);
+    level.show("zoom55");
+}
+
+void openDoor(Level& level) {
+    if (level.progress().number("puzzle4") < 6) return;
+    level.enablefalse();
+    level.progress().raise("puzzle5", 1);
+    level.hud().refreshProgress();
+    level.playsound("door");
+    level.views().stateClip().gotoAndPlay(2);
+}
+
+void tellGoalReached(Level& level) {
+    level.hud().refreshProgress();
+    level.objective().openSoon(300);
+}
+
+void goToDoor(Level& level) {
+    level.show("zoom5");
+}
+
+} // namespace
+
+std::vector<Room> rooms() {
+    return {{
+        .label = "main1",
+        .art = "MainBg1_mc",
+        .rules =
+            {
+                {"puzzle1"_at >= 1, {}, {"obj1", "zoom1"}},
+                {"puzzle2"_at >= 1, {}, {"obj2", "zoom2"}},
+                {"puzzle3"_at >= 1, {}, {"obj3", "zoom3"}},
+                {"puzzle4"_at >= 1, {{"mc4", "a2"}}},
+                {"puzzle4"_at >= 2, {}, {"mc4.obj4"}},
+                {"puzzle4"_at >= 3, {{"mc4", "a3"}}},
+                {"puzzle4"_at >= 4, {{"mc4", "a4"}}},
+                {"puzzle4"_at >= 5, {{"mc4", "a5"}}},
+                {"puzzle4"_at >= 6, {{"mc5", "a2"}}, {"zoom4"}},
+            },
+        .entered =
+            [](Level& level) {
+                if (level.progress().number("puzzle4") < 6)
+                    level.views().part("mc5").onPress(
+                        [&level](const auto&) { level.messages().Mcfun(1); });
+                leaveWhenDone(level);
+            },
+    }};
+}
+
+std::vector<View> views() {
+    const std::vector<FrameSound> screwsAndLid{
+        {8, "screw"}, {24, "screw"}, {40, "screw"}, {56, "screw"}, {72, "wood"}};
+    return {
+        {"zoom1", "zm1_mc", "", {{"", {}, {Take{"obj1", BriefCase, "puzzle1", 1}}}}},
+        {"zoom2", "zm2_mc", "", {{"", {}, {Take{"obj2", Box, "puzzle2", 1}}}}},
+        {"zoom3", "zm3_mc", "", {{"", {}, {Take{"obj3", Cable, "puzzle3", 1}}}}},
+
+        // Otto's chest
+        {"zoom4", "zm4_mc", "mc4",
+         {
+             {"a1", "puzzle4"_at >= 1, {}}, // a hand is missing
+             {"a2", "puzzle4"_at >= 2, {Take{"obj4", Fuse, "puzzle4", 2}}},
+             {"a3", "puzzle4"_at >= 3, {}}, // a cable is missing
+             {"a4", "puzzle4"_at >= 4, {Cover{"t2", "ipuzzle3"_at >= 1, 6}, Run{matchPuzzle}}},
+             {"a5", "puzzle4"_at >= 5, {}}, // the fuse is missing
+             {"a6", "puzzle4"_at >= 6, {}}, // he asks for the card
+             {"a7", {}, {Do{goToDoor}}},
+         }},
+        {"zoom5", "zm5_mc", "mc5",
+         {
+             {"a1", "puzzle5"_at >= 1, {Do{openDoor}}},
+             {"a2", {}, {Do{tellGoalReached}}},
+         }},
+
+        {"iner1", "zmInv_1", "imc1",
+         {
+             {"a1", "ipuzzle1"_at >= 1, {Open{"ipuzzle1", "box"}}},
+             {"a2", {}, {Take{"obj5", Screwdriver, "puzzle7", 1},
+                      Take{"obj6", RobotHand, "puzzle8", 1}}},
+         }},
+        {"iner2", "zmInv_2", "imc2",
+         {
+             {"a1", "ipuzzle2"_at >= 1, {}}, // screwed up
+             {"a2", {}, {Take{"iobj2", Scroll, "ipuzzle2", 2}}},
+         },
+         screwsAndLid},
+        {"iner3", "zmInv_3", "imc3",
+         {
+             {"a1", "ipuzzle3"_at >= 1, {Open{"ipuzzle3", "scroll"}}},
+             {"a2", {}, {Do{drawPairs}}},
+         }},
+    };
+}
+
+} // namespace quellmoor::level_01

@@ -1,0 +1,159 @@
+#include "level_framework/level.h"
+#include "levels/level_02/level_02.h"
+
+namespace quellmoor::level_02 {
+
+using namespace level;
+
+namespace {
+
+/// Places in spots().
+enum SpotNumber { toPenStand = 1, toBox, toChart, toCase, toConsole, toStarLock, toCabinet };
+
+void add(std::vector<HintRule>& rules, std::vector<HintRule> more) {
+    rules.insert(rules.end(), more.begin(), more.end());
+}
+
+/// What the bag still holds, as seen from the room.
+std::vector<HintRule> inRoom() {
+    const Test started = "puzzle1"_at >= 1 && "puzzle3"_at >= 1;
+    return {
+        {"main1", "", "ipuzzle1"_at < 2 && started, UseItem{penStand, 411}},
+        {"main1", "", "ipuzzle2"_at < 2 && "puzzle2"_at >= 2 && "puzzle3"_at >= 1,
+         UseItem{robot, 412}},
+        {"main1", "", "ipuzzle3"_at < 2 && "ipuzzle1"_at >= 2 && "ipuzzle2"_at >= 2 && started,
+         UseItem{box, 413}},
+        {"main1", "", "ipuzzle4"_at < 4 && "puzzle5"_at >= 3 && started, UseItem{bag, 414}},
+        {"main1", "", "ipuzzle5"_at < 2 && "ipuzzle3"_at >= 2, UseItem{book, 418}},
+        {"main1", "", "puzzlesolved9"_at < 1 && "puzzle6"_at >= 4, UseItem{tablet, 58}},
+    };
+}
+
+/// The way to the book's page, for a player who stands before a keypad.
+std::vector<HintRule> toTheBook(const std::string& view, const std::string& state) {
+    return {
+        {view, state, "puzzle1"_at < 1, GoTo{toPenStand, 12}},
+        {view, state, "ipuzzle1"_at < 2, UseItem{penStand, 11}},
+        {view, state, "puzzle2"_at < 2, GoTo{toCase, 42}},
+        {view, state, "ipuzzle2"_at < 2, UseItem{robot, 11}},
+        {view, state, "puzzle3"_at < 1, GoTo{toBox, 22}},
+        {view, state, "ipuzzle3"_at < 2, UseItem{box, 31}},
+        {view, state, "ipuzzle5"_at < 2, UseItem{book, 81}},
+    };
+}
+
+std::vector<HintRule> atConsole() {
+    std::vector<HintRule> rules{
+        {"zoom4", "", "puzzle4"_at < 1, PointAt{"mc4"}},
+        {"zoom4", "", "puzzle4"_at < 2, PointAt{"mc4a"}},
+        {"zoom4", "", "puzzle4"_at < 3, PointAt{"mc4"}},
+    };
+    add(rules, toTheBook("zoom4", "a4"));
+    add(rules, {
+        {"zoom4", "a4", "puzzle4"_at < 4, Tell{"hintConsoleCode", 44}},
+        {"zoom4", "a6", "puzzle4"_at < 6, Tell{"hintSteering", 46}},
+        {"zoom4", "a8", "puzzle7"_at < 1, GoTo{toChart, 32}},
+        {"zoom4", "a8", "puzzle5"_at < 3, GoTo{toStarLock, 62}},
+        {"zoom4", "a8", "ipuzzle4"_at < 4, UseItem{bag, 41}},
+        {"zoom4", "a8", "puzzle6"_at < 4, GoTo{toCabinet, 72}},
+        {"zoom4", "", {}, GlowBack{}},
+    });
+    return rules;
+}
+
+std::vector<HintRule> atCabinet() {
+    std::vector<HintRule> rules{{"zoom6", "", "puzzle6"_at < 1, PointAt{"mc6a"}}};
+    add(rules, toTheBook("zoom6", "a2"));
+    add(rules, {
+        {"zoom6", "a2", "puzzle4"_at < 8, GoTo{toConsole, 52}},
+        {"zoom6", "a2", "puzzle6"_at < 2, Tell{"hintCabinetCode", 147}},
+        {"zoom6", "a3", "puzzle7"_at < 1, GoTo{toChart, 31}},
+        {"zoom6", "a3", "puzzle5"_at < 3, GoTo{toStarLock, 62}},
+        {"zoom6", "a3", "ipuzzle4"_at < 4, UseItem{bag, 41}},
+        {"zoom6", "a3", "puzzle6"_at < 3, UseItem{accessCard, 91}},
+        {"zoom6", "", "puzzle6"_at < 4, PointAt{"obj5"}},
+        {"zoom6", "", {}, GlowBack{}},
+    });
+    return rules;
+}
+
+std::vector<HintRule> inOtherCloseUps() {
+    return {
+        {"zoom1", "", "puzzle1"_at < 1, PointAt{"obj1"}},
+        {"zoom1", "", {}, GlowBack{}},
+
+        {"zoom2", "a1", "puzzle1"_at < 1, GoTo{toPenStand, 12}},
+        {"zoom2", "a1", "ipuzzle1"_at < 2, UseItem{penStand, 11}},
+        {"zoom2", "a1", "puzzle2"_at < 1, UseItem{key, 61}},
+        {"zoom2", "", "puzzle2"_at < 2, PointAt{"obj2"}},
+        {"zoom2", "", {}, GlowBack{}},
+
+        {"zoom3", "", "puzzle3"_at < 1, PointAt{"obj3"}},
+        {"zoom3", "", {}, GlowBack{}},
+
+        {"zoom5", "", "puzzle5"_at < 1, PointAt{"mc5"}},
+        {"zoom5", "a2", "puzzle7"_at < 1, GoTo{toChart, 31}},
+        {"zoom5", "a2", "puzzle5"_at < 2, Tell{"hintStarLock", 47}},
+        {"zoom5", "", "puzzle5"_at < 3, PointAt{"obj4"}},
+        {"zoom5", "", {}, GlowBack{}},
+
+        {"zoom7", "", "puzzle5"_at < 2, GoTo{toStarLock, 62}},
+        {"zoom7", "", {}, GlowBack{}},
+    };
+}
+
+std::vector<HintRule> inWindows() {
+    return {
+        {"iner1", "", "ipuzzle1"_at < 1, PointAt{"imc1"}},
+        {"iner1", "", "ipuzzle1"_at < 2, PointAt{"iobj1"}},
+        {"iner1", "", {}, GlowBack{}},
+
+        {"iner2", "", "ipuzzle2"_at < 1, PointAt{"imc2"}},
+        {"iner2", "", "ipuzzle2"_at < 2, PointAt{"iobj2"}},
+        {"iner2", "", {}, GlowBack{}},
+
+        {"iner3", "a1", "puzzle1"_at < 1, GoTo{toPenStand, 12}},
+        {"iner3", "a1", "ipuzzle1"_at < 2, Later{"puzzlesolved10"}},
+        {"iner3", "a1", "puzzle2"_at < 2, GoTo{toCase, 42}},
+        {"iner3", "a1", "ipuzzle2"_at < 2, Later{"puzzlesolved11"}},
+        {"iner3", "a1", "ipuzzle3"_at < 1, UseItem{robotArm, 71}},
+        {"iner3", "", "ipuzzle3"_at < 2, PointAt{"iobj3"}},
+        {"iner3", "", {}, GlowBack{}},
+
+        {"iner4", "", "ipuzzle4"_at < 3, PointAt{"imc4"}},
+        {"iner4", "", "ipuzzle4"_at < 4, PointAt{"iobj4"}},
+        {"iner4", "", {}, GlowBack{}},
+
+        {"iner5", "", "ipuzzle5"_at < 1, PointAt{"imc5"}},
+        {"iner5", "", "puzzle4"_at >= 4, GlowBack{}},
+        {"iner5", "",
+         [](const Level& level) { return level.views().lastFrame() == "zoom4"; }, GlowBack{}},
+        {"iner5", "", {}, GoTo{toConsole, 52}},
+    };
+}
+
+} // namespace
+
+std::vector<Spot> spots() {
+    return {{"zoom1"},
+            {"zoom3"},
+            {"zoom7", "puzzle7"_at >= 1},
+            {"zoom2"},
+            {"zoom4", "puzzle4"_at >= 8},
+            {"zoom5"},
+            {"zoom6"}};
+}
+
+std::vector<HintRule> hints() {
+    std::vector<HintRule> rules = inRoom();
+    for (const auto& part : {inOtherCloseUps(), atConsole(), atCabinet(), inWindows()})
+        add(rules, part);
+    return rules;
+}
+
+std::vector<LaterHint> laterHints() {
+    return {{.flag = "puzzlesolved10", .item = penStand, .id = 11},
+            {.flag = "puzzlesolved11", .item = robot, .id = 11}};
+}
+
+} // namespace quellmoor::level_02

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "level_framework/level.h"
+
+namespace quellmoor::level_09 {
+
+// The birdwatcher's lodge, table by table.
+
+enum Item {
+    Laptop = 1,
+    Book,
+    RoundKey,
+    CloverKey,
+    Chip,
+    ChipReader,
+    BriefCase,
+    LoadedReader,
+    Diary
+};
+
+std::vector<level::Room> rooms();
+std::vector<level::View> views();
+
+std::vector<level::Inspect> inspect();
+std::vector<level::Drop> drops();
+std::vector<level::UsedUp> usedUp();
+
+std::vector<level::HintRule> hints();
+std::vector<level::LaterHint> laterHints();
+
+} // namespace quellmoor::level_09

@@ -1,0 +1,109 @@
+#include "levels/level_09/case_lock.h"
+#include "levels/level_09/clues.h"
+#include "levels/level_09/design_parts.h"
+#include "levels/level_09/dial_lock.h"
+#include "levels/level_09/name_lock.h"
+
+namespace quellmoor::level_09 {
+
+using namespace level;
+
+namespace {
+
+enum Message { UnknownCode = 2, SomethingMissing = 5, BeaconShines = 6 };
+
+constexpr int beaconTime = 1500;
+
+void beaconLit(Level& level) {
+    // Its light falls past the window of the room, which shows again behind the celebration.
+    for (const stage::Clip& room : level.holder("view").added()) room.find("beam").setVisible(true);
+    level.hud().refreshProgress();
+    level.messages().Mcfun(BeaconShines, beaconTime);
+    level.objective().openSoon(beaconTime);
+}
+
+std::vector<View> closeUps() {
+    return {
+        {"zoom1", "zm1_mc", "", {{"", {}, {Take{"obj1", Book, "puzzle1", 1}}}}},
+        {"zoom2", "zm2_mc", "mc2", {
+            {"a1", "puzzle2"_at >= 1, {Open{"puzzle2", "box"}}},
+            {"a2", {}, {Take{"obj3", RoundKey, "puzzle2", 2}}},
+        }},
+        {"zoom3", "zm3_mc", "", {{"", {}, {Seen{"puzzle3", 1}, Do{layEggs}}}}},
+        {"zoom4", "zm4_mc", "mc4", {
+            {"a1", "puzzle4"_at >= 1, {Open{"puzzle4", "boxhit"}}},
+            {"a2", {}, {Take{"obj4", CloverKey, "puzzle4", 2}}},
+        }},
+        {"zoom5", "zm5_mc", "mc5", {
+            {"a1", "puzzle5"_at >= 1, {Open{"puzzle5", "clicknew1"}}},
+            {"a2", "puzzle5"_at >= 2, {Cover{"t2", bookRead, UnknownCode}, puzzle<DialLock>()}},
+            {"a3", {}, {Do{[](Level& level) { level.bag().visiblefalse(Book); }},
+                        Take{"obj5", Chip, "puzzle5", 3}}},
+        }},
+        {"zoom6", "zm6_mc", "mc6", {
+            {"a1", "puzzle6"_at >= 1, {Cover{"t2", "puzzle2"_at >= 2, SomethingMissing}}},
+            {"a2", {}, {Take{"obj6", ChipReader, "puzzle6", 2}}},
+        }},
+        {"zoom7", "zm7_mc", "mc7", {
+            {"a1", "puzzle7"_at >= 1, {Cover{"t2", "puzzle4"_at >= 2, SomethingMissing}}},
+            {"a2", {}, {Take{"obj7", BriefCase, "puzzle7", 2}}},
+        }},
+    };
+}
+
+std::vector<View> windows() {
+    return {
+        {"iner1", "zmInv_1", "imc1", {
+            {"a1", "ipuzzle1"_at >= 1, {Open{"ipuzzle1", "book"}}},
+            {"a2", {}, {Do{engraveRing}}},
+        }},
+        {"iner2", "zmInv_2", "imc2", {
+            {"a1", "ipuzzle2"_at >= 1, {Cover{"t2", "puzzle5"_at >= 3, SomethingMissing}}},
+            {"a2", "ipuzzle2"_at >= 2, {Take{"obj8", LoadedReader, "ipuzzle2", 2}}},
+            {"a3"},
+        }},
+        {"iner3", "zmInv_3", "imc3", {
+            {"a1", "ipuzzle3"_at >= 1, {Open{"ipuzzle3", "clicknew1"}}},
+            {"a2", "ipuzzle3"_at >= 2, {Cover{"t", nestsSeen, UnknownCode}, puzzle<CaseLock>()}},
+            {"a3", {}, {Take{"obj9", Diary, "ipuzzle3", 3}}},
+        }},
+        {"iner4", "zmInv_4", "imc4", {
+            {"a1", "ipuzzle4"_at >= 1, {Open{"ipuzzle4", "clicknew1"}}},
+            {"a2", "ipuzzle4"_at >= 2, {Cover{"t", "ipuzzle5"_at >= 1, UnknownCode}, puzzle<NameLock>()}},
+            {"a3", "ipuzzle4"_at >= 3, {Cover{"t2", "ipuzzle2"_at >= 2, SomethingMissing}}},
+            {"a4", "ipuzzle4"_at >= 4, {Press{"r2", "ipuzzle4", 4, "clicknew1", "a5"}}},
+            {"a5", {}, {Do{beaconLit}}},
+        }},
+        {"iner5", "zmInv_5", "imc5", {
+            {"a1", "ipuzzle5"_at >= 1, {Open{"ipuzzle5", "book"}}},
+            {"a2", {}, {Do{writeName}}},
+        }},
+    };
+}
+
+} // namespace
+
+std::vector<Room> rooms() {
+    return {{"main1", "MainBg1_mc", {
+        {"puzzle1"_at >= 1, {}, {"obj1", "zoom1"}},
+        {"puzzle2"_at >= 1, {{"mc2", "a2"}}},
+        {"puzzle2"_at >= 2, {}, {"mc2.obj3", "zoom2"}},
+        {"ipuzzle3"_at >= 2 && nestsSeen, {}, {"zoom3"}},
+        {"puzzle4"_at >= 1, {{"mc4", "a2"}}},
+        {"puzzle4"_at >= 2, {}, {"mc4.obj4", "zoom4"}},
+        {"puzzle5"_at >= 2, {{"mc5", "a3"}}},
+        {"puzzle5"_at >= 3, {}, {"mc5.obj5", "zoom5"}},
+        {"puzzle6"_at >= 1, {{"mc6", "a2"}}},
+        {"puzzle6"_at >= 2, {}, {"mc6.obj6", "zoom6"}},
+        {"puzzle7"_at >= 1, {{"mc7", "a2"}}},
+        {"puzzle7"_at >= 2, {}, {"mc7.obj7", "zoom7"}},
+    }, layEggs}};
+}
+
+std::vector<View> views() {
+    std::vector<View> all = closeUps();
+    std::ranges::move(windows(), std::back_inserter(all));
+    return all;
+}
+
+} // namespace quellmoor::level_09

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "stage/clip.h"
+
+/// Fills the clue pictures from the answers, so that a clue can't disagree with its lock.
+namespace quellmoor::level_12 {
+
+/// The enamel sign: what each stamp costs.
+void showPostage(const stage::Clip& sign);
+/// The book's page: the stamps below the strongbox's windows.
+void showStamps(const stage::Clip& page);
+/// The valley on the call board: whose house stands how high.
+void showHouses(const stage::Clip& valley);
+/// The telegram: the line that opens the door.
+void showLine(const stage::Clip& telegram);
+
+} // namespace quellmoor::level_12

@@ -1,0 +1,264 @@
+#include "level_framework/level.h"
+#include "level_framework/wheel_lock.h"
+#include "levels/level_12/call_board.h"
+#include "levels/level_12/clues.h"
+#include "levels/level_12/codes.h"
+#include "levels/level_12/hints.h"
+#include "levels/level_12/line_board.h"
+#include "levels/level_12/soon.h"
+
+/// The old post office on the moor, on a foggy morning: its telegraph is silent and its door shut.
+namespace quellmoor::level_12 {
+
+using namespace level;
+
+namespace {
+
+// ---- clues
+
+/// Arriving in a state shows its clue picture.
+Run showing(void (*fill)(Level&)) {
+    return {[fill](Level& level) {
+        fill(level);
+        return std::unique_ptr<Puzzle>();
+    }};
+}
+
+/// The strongbox's code takes both the sign on the wall and the page in the book.
+void noteCode(Level& level) {
+    const Progress& progress = level.progress();
+    if (progress.number("puzzle1") >= 1 && progress.number("ipuzzle1") >= 2)
+        level.progress().raise("ipuzzle5", 1);
+}
+
+// ---- the room
+
+/// Once the line has been drawn the door opens by itself, and the level ends.
+void openDoor(Level& level) {
+    if (level.progress().number("puzzle7") < 2) return;
+    level.progress().raise("puzzle7", 3);
+    level.progress().raise("puzzle9", 1);
+    level.hud().refreshProgress();
+    level.enablefalse();
+    level.playsound("boxopen");
+    const stage::Clip door = level.views().part("door");
+    door.onFrame("a2", [&level, door] {
+        door.stop();
+        level.scope().after(500, [&level] { level.show("zoom55"); });
+    });
+    door.gotoAndPlay(2);
+}
+
+Room postOffice() {
+    return {"main1",
+            "MainBg1_mc",
+            {
+                {"puzzle2"_at >= 1, {}, {"obj1", "zoom2"}},
+                {"puzzle3"_at >= 4 || "puzzle3a"_at >= 1, {{"mc3", "a2"}}},
+                {"puzzle3"_at >= 4, {}, {"zoom1"}},
+                {"puzzle3"_at >= 5, {}, {"mc3.obj2"}},
+                {"puzzle3a"_at >= 1, {}, {"mc3.obj4"}},
+                {"puzzle3"_at >= 5 && "puzzle3a"_at >= 1, {}, {"zoom3"}},
+                {"puzzle4"_at >= 1, {{"mc4", "a2"}}},
+                {"puzzle4"_at >= 2, {}, {"mc4.obj3", "zoom4"}},
+                {"puzzle5"_at >= 1, {{"mc5", "a2"}}},
+                {"puzzle5"_at >= 2, {{"mc5", "a3"}}},
+                {"puzzle5"_at >= 3, {{"mc5", "a4"}}},
+                {"puzzle5"_at >= 4, {{"mc5", "a5"}}},
+                {"puzzle5"_at >= 5, {}, {"mc5.iobj1", "zoom5"}},
+                {"puzzle6"_at >= 1, {{"mc6", "a2"}}},
+                {"puzzle6"_at >= 2, {{"mc6", "a3"}}},
+                {"puzzle6"_at >= 3, {{"mc6", "a4"}}},
+            },
+            [](Level& level) {
+                showPostage(level.views().part("sign"));
+                if (level.progress().number("puzzle6") >= 3)
+                    showLine(level.views().part("mc6.telegram.route"));
+                openDoor(level);
+            }};
+}
+
+// ---- close-ups and windows
+
+View sign() {
+    return {"zoom1", "zm1_mc", "", {{"", {}, {Seen{"puzzle1", 1}, showing([](Level& level) {
+                                                  showPostage(level.views().part("sign"));
+                                                  noteCode(level);
+                                              })}}}};
+}
+
+View counter() { return {"zoom2", "zm2_mc", "", {{"", {}, {Take{"obj1", 1, "puzzle2", 1}}}}}; }
+
+View strongbox() {
+    const auto code = boxCode();
+    const Run lock = openLock({.answer = {code.begin(), code.end()},
+                               .key = "puzzle3",
+                               .value = 4,
+                               .clueSeen = "ipuzzle5"_at >= 1,
+                               .sound = "woodbox",
+                               .clicks = true});
+    const Run shutterOpen = soon(100, [](Level& level) {
+        level.progress().raise("puzzle3", 3);
+        level.views().moveOn("a4");
+    });
+    return {"zoom3",
+            "zm3_mc",
+            "mc3",
+            {
+                {"a1", "puzzle3"_at >= 1, {Open{"puzzle3", "clicknew1"}}},
+                {"a2", "puzzle3"_at >= 2, {Press{"mc3a", "puzzle3", 2, "numcick", "", true}}},
+                {"a3", "puzzle3"_at >= 3, {shutterOpen}},
+                {"a4", "puzzle3"_at >= 4, {lock}},
+                {"a5", {}, {Take{"obj2", 2, "puzzle3", 5}, Take{"obj4", 3, "puzzle3a", 1, true}}},
+            }};
+}
+
+View letterBox() {
+    return {"zoom4",
+            "zm4_mc",
+            "mc4",
+            {
+                {"a1", "puzzle4"_at >= 1, {Open{"puzzle4", "mailbox"}}},
+                {"a2", {}, {Take{"obj3", 4, "puzzle4", 2}}},
+            }};
+}
+
+View charger() {
+    return {"zoom5",
+            "zm5_mc",
+            "mc5",
+            {
+                {"a1", "puzzle5"_at >= 1},
+                {"a2", "puzzle5"_at >= 2, {Open{"puzzle5", "puz2"}}},
+                {"a3", "puzzle5"_at >= 3},
+                {"a4", "puzzle5"_at >= 4, {Open{"puzzle5", "puz2"}}},
+                {"a5", {}, {Take{"iobj1", 5, "puzzle5", 5}}},
+            }};
+}
+
+View telegraph() {
+    return {"zoom6",
+            "zm6_mc",
+            "mc6",
+            {
+                {"a1", "puzzle6"_at >= 1},
+                {"a2", "puzzle6"_at >= 2, {Press{"remot", "puzzle6", 2, "numcick"}}},
+                {"a3", "puzzle6"_at >= 3, {showing([](Level& level) {
+                     showHouses(level.views().part("zoom41.valley"));
+                 })}},
+                {"a4", {}, {Seen{"puzzle6", 4}, showing([](Level& level) {
+                                showLine(level.views().part("telegram.route"));
+                            })}},
+            }};
+}
+
+View lineBoard() {
+    const Run board{[](Level& level) { return std::make_unique<LineBoard>(level); }};
+    const Run backToRoom = soon(400, [](Level& level) { level.show("main1"); });
+    return {"zoom7",
+            "zm7_mc",
+            "mc7",
+            {
+                {"a1", "puzzle7"_at >= 1, {Press{"doorbtn", "puzzle7", 1, "clicknew1", "", true}}},
+                {"a2", "puzzle7"_at >= 2, {board}},
+                {"a3", {}, {Seen{"puzzle7", 3}, backToRoom}},
+            }};
+}
+
+View bookWindow() {
+    return {"iner1",
+            "zmInv_1",
+            "imc1",
+            {
+                {"a1", "ipuzzle1"_at >= 1, {Open{"ipuzzle1", "clicknew1"}}},
+                {"a2", {}, {Seen{"ipuzzle1", 2}, showing([](Level& level) {
+                                showStamps(level.views().stateClip());
+                                noteCode(level);
+                            })}},
+            }};
+}
+
+View remoteWindow() {
+    return {"iner3",
+            "zmInv_3",
+            "imc3",
+            {
+                {"a1", "ipuzzle3"_at >= 1, {Open{"ipuzzle3", "puz2"}}},
+                {"a2", "ipuzzle3"_at >= 2},
+                {"a3", {}, {Take{"iobj2", 6, "ipuzzle3", 3}}},
+            }};
+}
+
+// ---- the bag
+
+std::vector<Drop> drops() {
+    return {
+        {"zoom5", "a1", 2, "puzzle5"_at < 1, "rr", "puzzle5", 1, "lever"},
+        {"zoom5", "a3", 4, "puzzle5"_at < 3, "mc5", "puzzle5", 3, "puz2"},
+        {"zoom6", "a1", 6, "puzzle6"_at < 1, "mc6", "puzzle6", 1},
+        {"iner3", "a2", 5, "ipuzzle3"_at < 2, "imc3", "ipuzzle3", 2, "puz2"},
+        {.view = "iner3", .state = "a2", .item = 4, .target = "imc3", .message = 6}, // it is flat
+    };
+}
+
+/// The charged battery is the goal. Until the player has closed the panel that says so, each take
+/// brings it back.
+void tellGoal(Level& level) {
+    if (!level.endIsDue()) return;
+    level.objective().open();
+    level.playsound("objcom");
+}
+
+LargePuzzle callBoard() {
+    return {.key = "puzzle6",
+            .solved = 3,
+            .next = "zoom6",
+            .helpText = "helpCalls",
+            .helpSound = "hintsnd",
+            .start = [](Level& level) { return std::make_unique<CallBoard>(level); }};
+}
+
+} // namespace
+
+Design level12() {
+    Design level{.number = 12};
+    level.rooms = {postOffice()};
+    level.views = {sign(),      counter(),   strongbox(),  letterBox(),   charger(),
+                   telegraph(), lineBoard(), bookWindow(), remoteWindow()};
+    level.spots = {{"zoom2"}, {"zoom1", "puzzle1"_at >= 1}, {"zoom4"}, {"zoom3"},
+                   {"zoom5"}, {"zoom6", "puzzle6"_at >= 4}, {"zoom7"}};
+
+    level.inspect = {{1, "iner1"}, {3, "iner3"}};
+    level.drops = drops();
+    level.usedUp = {{"puzzle3"_at >= 4, 1}, {"ipuzzle3"_at >= 3, 3}};
+    level.sweeps = {.atStart = false, .afterTake = true};
+    level.hints = hintRules();
+
+    level.savedLabelFirst = true;
+    level.resume = {{"puzzle13"_at < 1, "zoom50"}};
+    level.stories = {{.label = "zoom50",
+                      .art = "starttext_mc",
+                      .pages = {"story1"},
+                      .flag = "puzzle13",
+                      .next = "main1",
+                      .resumes = true}};
+    level.objective = {.done = "puzzle5"_at >= 5,
+                       .closedFlag = "puzzle12",
+                       .next = "main1",
+                       .reopensWhenDone = false,
+                       .marksDone = false};
+    level.afterTake = tellGoal;
+
+    level.milestones = {"puzzle2"_at >= 1, "puzzle1"_at >= 1, "puzzle4"_at >= 2, "puzzle3"_at >= 5,
+                        "puzzle5"_at >= 5, "puzzle6"_at >= 4, "puzzle7"_at >= 3};
+    level.finished = "puzzle7"_at >= 3;
+    level.step = 14;
+    level.rating = schemeB;
+    level.largePuzzle = callBoard();
+    level.skipLevelSound = false;
+    return level;
+}
+
+} // namespace quellmoor::level_12
+
+QUELLMOOR_LEVEL(quellmoor::level_12::level12())

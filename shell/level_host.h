@@ -1,0 +1,72 @@
+#pragma once
+
+#include "platform/value.h"
+#include "stage/library.h"
+
+#include <functional>
+#include <string>
+
+namespace quellmoor::shell {
+
+/// Told whether a request went through. It may be called much later, or never.
+using ResultCallback = std::function<void(bool)>;
+
+/// Whether a request that waits for coins still has a reason. It is asked before any coin is taken.
+using StillWanted = std::function<bool()>;
+
+/// What a running level may ask of the shell.
+class LevelHost {
+public:
+    virtual ~LevelHost() = default;
+
+    // The stage and the assets that all levels share
+    virtual stage::Stage& stage() = 0;
+    /// A new instance of a shared asset class.
+    virtual stage::OwnedClip getClass(const std::string& className) = 0;
+
+    // The player
+    virtual int walkNO() const = 0; // number of the loaded level
+    virtual int totalCoins() const = 0;
+    virtual int Langstr() const = 0; // position of the language, from 1
+    virtual bool effctsound() const = 0;
+    virtual bool bgsoundon() const = 0;
+    virtual void setEffctsound(bool on) = 0;
+    virtual void setBgsoundon(bool on) = 0;
+
+    // Sound
+    virtual int playSound(const std::filesystem::path& file, double volume, int repeats) = 0;
+    virtual void stopSound(int channel) = 0;
+    virtual void soundOff() = 0;
+
+    // Hints, skips and coins
+    virtual bool hintBought(const std::string& hintKey, int kind) const = 0;
+    /// Makes the hint on a spot free, because the player has found the spot alone.
+    virtual void addFreeSpot(const std::string& hintKey) = 0;
+    virtual bool puzzleSkipBought(const std::string& hintKey) const = 0;
+    virtual void deductHintPuzzleCoins(ResultCallback callback, int level, int hintId, int kind,
+                                       StillWanted wanted) = 0;
+    virtual void reduceHint(ResultCallback callback, int level, int hintId, int kind) = 0;
+    virtual void deductSkipPuzzleCoins(int level, int puzzleId, ResultCallback callback,
+                                       StillWanted wanted) = 0;
+    virtual void reduceSkip(int level, int puzzleId, ResultCallback callback) = 0;
+    virtual void skipThisLevel(int level, ResultCallback callback, StillWanted wanted) = 0;
+    virtual void earnCoins(int state) = 0;
+
+    // Progress
+    /// Files the level's record, which the shell and the level share from then on.
+    virtual void storeData1(const platform::Value& levelState) = 0;
+    /// A level's end was reached; `panel` is the congratulation screen that the shell fills and wires.
+    virtual void shared_object(int level, int score) = 0;
+    virtual void playAgainFun() = 0;
+    virtual void setStarCount(int stars) = 0;
+    virtual void setTimeValue(int seconds) = 0;
+    virtual bool lskipvar() const = 0;
+    virtual bool levelComplete() const = 0;
+
+    // Ways out, for the panels in the level
+    virtual void GotoTitle() = 0;
+    virtual void GotoLevels() = 0;
+    virtual void funRateUs() = 0;
+};
+
+} // namespace quellmoor::shell

@@ -1,0 +1,51 @@
+#include "shell/main_state.h"
+
+namespace quellmoor::shell {
+
+using platform::Value;
+
+void SetField::add(const Value& value) {
+    if (!record_[key_].isList()) clear();
+    if (!has(value)) record_[key_].push(value);
+}
+
+void MainState::restore() {
+    const auto stored = storage_.read(file);
+    if (!stored || !adopt(*stored)) storage_.writeBytes(file, "");
+}
+
+void MainState::MainStorage() {
+    record_.set("totalCoins", totalCoins());
+    if (isValid()) markValid();
+    storage_.write(file, record_);
+}
+
+void MainState::markValid() { record_.set("tcoin", totalCoins()); }
+
+bool MainState::adopt(const Value& other) {
+    if (!other.has("tcoin")) return false;
+    const Value theirs = other.copy(); // the giver may change it later
+    for (const auto& key : theirs.keys())
+        if (!theirs[key].isNull()) record_.set(key, theirs[key]);
+    return true;
+}
+
+bool MainState::completed(int level) const {
+    return record_["completed"]["Game" + std::to_string(level)].asBool();
+}
+
+void MainState::setCompleted(int level) {
+    if (!record_["completed"].isRecord()) record_.set("completed", Value::record());
+    record_["completed"].set("Game" + std::to_string(level), true);
+}
+
+void MainState::setStars(int level, int stars) {
+    if (!record_["StarArray"].isList()) record_.set("StarArray", Value::list());
+    record_["StarArray"].setAt(level, stars + 1); // 0 and nothing stand for a level never rated
+}
+
+bool MainState::isReleased(int level) const {
+    return level <= Value(ReleasedLevels()).asReal();
+}
+
+} // namespace quellmoor::shell

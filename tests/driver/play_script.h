@@ -1,0 +1,39 @@
+#pragma once
+
+#include "tests/driver/test_machine.h"
+
+#include <filesystem>
+#include <string>
+#include <vector>
+
+namespace quellmoor {
+
+/// Plays a script of plain lines (tests/README.md) on a test machine with real pointer events.
+class PlayScript {
+public:
+    PlayScript(TestMachine& machine, std::filesystem::path pictures)
+        : machine_(machine), pictures_(std::move(pictures)) {}
+
+    /// Plays until the end or the first line that fails. The answer is empty, or says what and why.
+    std::string play(const std::filesystem::path& file);
+
+private:
+    using Words = std::vector<std::string>;
+
+    void run(const Words& words);
+    void pointer(const Words& words);
+    void drag(const Words& words);
+    void advert(const std::string& order);
+    void expect(const Words& words);
+    void picture(const std::string& name);
+
+    void until(const std::function<std::string()>& problem);
+    stage::Point reach(const std::string& clip);
+    std::string slotOf(const std::string& item);
+    std::string problemWith(const Words& expectation);
+
+    TestMachine& machine_;
+    std::filesystem::path pictures_;
+};
+
+} // namespace quellmoor

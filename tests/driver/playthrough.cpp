@@ -1,0 +1,38 @@
+// Plays scripts on a fresh device each:  playthrough [--debug] [--pictures FOLDER] FILE.play ...
+
+#include "platform/debug_log.h"
+#include "tests/driver/play_script.h"
+
+#include <cstdio>
+#include <string>
+#include <unistd.h>
+
+int main(int count, char** words) {
+    using namespace quellmoor;
+    std::filesystem::path pictures = std::filesystem::current_path() / "pictures";
+    int played = 0, failed = 0;
+    for (int i = 1; i < count; ++i) {
+        const std::string word = words[i];
+        if (word == "--debug") {
+            platform::showDebugLines(true);
+            continue;
+        }
+        if (word == "--pictures" && i + 1 < count) {
+            pictures = words[++i];
+            continue;
+        }
+        const auto folder = std::filesystem::temp_directory_path() /
+                            ("quellmoor-play-" + std::to_string(getpid()) + "-" + std::to_string(i));
+        std::string problem;
+        {
+            TestMachine machine(folder);
+            problem = PlayScript(machine, pictures).play(word);
+        }
+        std::filesystem::remove_all(folder);
+        ++played;
+        failed += !problem.empty();
+        std::printf("%s %s\n", problem.empty() ? "played" : "FAILED", problem.empty() ? word.c_str() : problem.c_str());
+    }
+    if (!played) std::puts("playthrough [--debug] [--pictures FOLDER] FILE.play ...");
+    return played && !failed ? 0 : 1;
+}
