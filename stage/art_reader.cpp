@@ -2,6 +2,7 @@
 
 #include "platform/debug_log.h"
 #include "stage/art_store.h"
+#include "stage/stage.h"
 #include "stage/svg_values.h"
 
 #include <cstring>
@@ -64,6 +65,7 @@ struct ArtReader::Run {
     std::string look;
     std::shared_ptr<Drawing> drawing = std::make_shared<Drawing>();
     bool used = false;
+    std::optional<Rect> page; // of art as large as the screen, which cuts off what reaches beyond
 };
 
 ArtReader::ArtReader(ArtStore& store, std::filesystem::path file, std::string colours)
@@ -106,6 +108,8 @@ ClipArt ArtReader::readClip(pugi::xml_node node, const std::string& look) {
     for (const auto& [label, frame] : clip.labels) clip.frames = std::max(clip.frames, frame);
     readTraits(node, clip);
     Run run;
+    const Rect page = rectOf(numbers(node.attribute("viewBox").value()));
+    if (page.width >= Stage::width && page.height >= Stage::height) run.page = page;
     const bool group = !std::strcmp(node.name(), "svg") || !std::strcmp(node.name(), "g");
     if (group) {
         run.look = look + inheritedLook(node);
@@ -168,6 +172,7 @@ void ArtReader::paint(Run& run) {
 void ArtReader::flush(Run& run, ClipArt& clip) {
     paint(run);
     if (run.used) {
+        if (run.page) run.drawing->cutTo(*run.page);
         ClipElement element{.kind = ClipElement::Kind::Shape, .on = run.on};
         element.picture = run.drawing;
         clip.elements.push_back(std::move(element));

@@ -17,6 +17,9 @@ public:
     bool addShapes(const std::string& elements);
     void addPicture(PicturePtr picture, const Matrix& place, double opacity);
 
+    /// Nothing outside of this is ever seen, so it need not be kept as pixels.
+    void cutTo(const Rect& page) { bounds_ = bounds_.common(page); }
+
     Rect bounds() const override;
     void paint(cairo_t* canvas) const override;
 

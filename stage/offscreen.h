@@ -16,6 +16,8 @@ public:
     Offscreen(int width = int(Stage::width), int height = int(Stage::height));
 
     void paint(const Stage& stage);
+    /// As in a window, where what moves is not painted to the last pixel.
+    void paintFrame(const Stage& stage) { painter_->paint(stage); }
     /// Saves what was painted last as PNG.
     bool save(const std::filesystem::path& file) const;
     /// A colour as 0xrrggbb.

@@ -23,7 +23,9 @@ bool Painter::paint(const Stage& stage) {
     SDL_RenderSetClipRect(renderer_, nullptr);
     SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
     SDL_RenderClear(renderer_);
-    paintNode(stage.rootNode(), Matrix::scaling(width / Stage::width, height / Stage::height), 1, screen_);
+    strokes_.clear();
+    collect(stage.rootNode(), Matrix::scaling(width / Stage::width, height / Stage::height), 1, screen_);
+    for (std::size_t i = firstSeen(); i < strokes_.size(); ++i) paint(strokes_[i]);
     std::erase_if(glows_, [](const auto& entry) { return entry.second.node.expired(); });
     return rasters_.refined();
 }
@@ -34,12 +36,12 @@ void Painter::setWindow(const Rect& window) {
     SDL_RenderSetClipRect(renderer_, &rect);
 }
 
-void Painter::paintNode(const Node& node, Matrix toScreen, double opacity, const Rect& window) {
+void Painter::collect(const Node& node, Matrix toScreen, double opacity, const Rect& window) {
     if (!node.visible || node.opacity <= 0) return;
     toScreen = toScreen * node.matrix();
     opacity *= node.opacity;
     if (node.content) {
-        if (node.content->picture) paintPicture(node.content->picture, toScreen, opacity);
+        if (node.content->picture) collect(node.content->picture, toScreen, opacity, window);
         return;
     }
     if (&node == pressed_) {
@@ -54,22 +56,43 @@ void Painter::paintNode(const Node& node, Matrix toScreen, double opacity, const
     if (node.art->window) {
         inner = window.common(toScreen * *node.art->window);
         if (inner.empty()) return;
-        setWindow(inner);
     }
     const PicturePtr glow = node.glow ? glowOf(node) : nullptr;
-    if (glow && !node.glow->inner) paintPicture(glow, toScreen, opacity);
+    if (glow && !node.glow->inner) collect(glow, toScreen, opacity, inner);
     for (const Node::Layer& layer : node.layers) {
         if (layer.node)
-            paintNode(*layer.node, toScreen, opacity, inner);
+            collect(*layer.node, toScreen, opacity, inner);
         else if (const auto& picture = node.elementOf(layer).picture)
-            paintPicture(picture, toScreen, opacity);
+            collect(picture, toScreen, opacity, inner);
     }
-    if (glow && node.glow->inner) paintPicture(glow, toScreen, opacity);
-    if (node.art->window) setWindow(window);
+    if (glow && node.glow->inner) collect(glow, toScreen, opacity, inner);
 }
 
-void Painter::paintPicture(const PicturePtr& picture, const Matrix& toScreen, double opacity) {
-    if (!(toScreen * picture->bounds()).overlaps(screen_)) return;
+void Painter::collect(const PicturePtr& picture, const Matrix& toScreen, double opacity,
+                      const Rect& window) {
+    if ((toScreen * picture->bounds()).overlaps(window))
+        strokes_.push_back({picture, toScreen, opacity, window});
+}
+
+std::size_t Painter::firstSeen() {
+    for (std::size_t i = strokes_.size(); i-- > 0;) {
+        const auto& [picture, toScreen, opacity, window] = strokes_[i];
+        const auto covers = [this](const Rect& area) {
+            const Rect seen = area.common(screen_);
+            return seen.width >= screen_.width - 1 && seen.height >= screen_.height - 1;
+        };
+        if (opacity < 1 || toScreen.b != 0 || toScreen.c != 0 || !covers(window) ||
+            !covers(toScreen * picture->bounds()))
+            continue;
+        const Raster* raster = rasters_.get(picture, toScreen.scaleX(), toScreen.scaleY());
+        if (raster && raster->opaque && covers(toScreen * raster->area)) return i;
+    }
+    return 0;
+}
+
+void Painter::paint(const Stroke& stroke) {
+    const auto& [picture, toScreen, opacity, window] = stroke;
+    setWindow(window);
     const Raster* raster = rasters_.get(picture, toScreen.scaleX(), toScreen.scaleY());
     if (!raster || !raster->texture) return;
     SDL_Texture* texture = raster->texture.get();

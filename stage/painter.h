@@ -4,6 +4,7 @@
 #include "stage/raster_cache.h"
 
 #include <map>
+#include <vector>
 
 namespace quellmoor::stage {
 
@@ -28,14 +29,26 @@ private:
         PicturePtr picture;
     };
 
-    void paintNode(const Node& node, Matrix toScreen, double opacity, const Rect& window);
-    void paintPicture(const PicturePtr& picture, const Matrix& toScreen, double opacity);
+    /// A picture on its way to the screen.
+    struct Stroke {
+        PicturePtr picture;
+        Matrix toScreen;
+        double opacity;
+        Rect window; // what it may cover
+    };
+
+    void collect(const Node& node, Matrix toScreen, double opacity, const Rect& window);
+    void collect(const PicturePtr& picture, const Matrix& toScreen, double opacity, const Rect& window);
+    /// The uppermost stroke that hides all before it.
+    std::size_t firstSeen();
+    void paint(const Stroke& stroke);
     PicturePtr glowOf(const Node& node);
     void setWindow(const Rect& window);
 
     SDL_Renderer* renderer_;
     RasterCache rasters_;
     std::map<const Node*, CachedGlow> glows_;
+    std::vector<Stroke> strokes_; // of the present picture, from the back to the front
     const Node* pressed_ = nullptr;
     Rect screen_;
 };

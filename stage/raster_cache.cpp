@@ -9,7 +9,25 @@ namespace quellmoor::stage {
 namespace {
 
 constexpr double longestSide = 4096;
+constexpr unsigned long sweepFrames = 30;
 constexpr int steadyFrames = 3;
+
+/// The part of a large picture that remains when a soft edge of a few pixels is cut off. Pictures as
+/// large as the screen reach beyond it, so nobody misses the edge; without it they may be opaque.
+SDL_Rect withoutEdge(const unsigned char* pixels, int width, int height, int stride) {
+    constexpr int softest = 3, large = 700;
+    if (width < large || height < large) return {0, 0, width, height};
+    const auto solid = [&](int x, int y) {
+        return (reinterpret_cast<const std::uint32_t*>(pixels + std::ptrdiff_t(y) * stride)[x] >> 24) == 255;
+    };
+    SDL_Rect part{0, 0, width, height};
+    const int middleX = width / 2, middleY = height / 2;
+    for (int i = 0; i < softest && !solid(part.x, middleY); ++i) ++part.x, --part.w;
+    for (int i = 0; i < softest && !solid(middleX, part.y); ++i) ++part.y, --part.h;
+    for (int i = 0; i < softest && !solid(part.x + part.w - 1, middleY); ++i) --part.w;
+    for (int i = 0; i < softest && !solid(middleX, part.y + part.h - 1); ++i) --part.h;
+    return part;
+}
 
 /// Cairo multiplies colours with their opacity, SDL wants them as they are.
 bool unmultiply(unsigned char* pixels, int width, int height, int stride) {
@@ -38,6 +56,7 @@ bool near(double a, double b) { return std::abs(a - b) < 0.002 * std::max(a, b);
 void RasterCache::beginFrame() {
     ++frame_;
     refined_ = true;
+    if (frame_ % sweepFrames == 0) forgetGone();
 }
 
 bool RasterCache::atRest(Entry& entry, double scaleX, double scaleY) const {
@@ -96,18 +115,24 @@ const Raster* RasterCache::get(const PicturePtr& picture, double scaleX, double 
     return closest;
 }
 
+void RasterCache::forgetGone() {
+    std::erase_if(entries_, [this](const auto& entry) {
+        if (!entry.second.picture.expired()) return false;
+        for (const Raster& raster : entry.second.rasters) bytes_ -= raster.bytes;
+        return true;
+    });
+}
+
 void RasterCache::makeRoom() {
+    forgetGone();
     // What this frame shows stays, however much it is.
     for (unsigned long age : {300ul, 30ul, 1ul})
-        for (auto entry = entries_.begin(); entry != entries_.end();) {
-            const bool gone = entry->second.picture.expired();
-            std::erase_if(entry->second.rasters, [&](const Raster& raster) {
-                const bool drop = gone || (bytes_ > budget && raster.lastUse + age <= frame_);
+        for (auto& [picture, entry] : entries_)
+            std::erase_if(entry.rasters, [&](const Raster& raster) {
+                const bool drop = bytes_ > budget && raster.lastUse + age <= frame_;
                 if (drop) bytes_ -= raster.bytes;
                 return drop;
             });
-            entry = gone ? entries_.erase(entry) : std::next(entry);
-        }
 }
 
 Raster RasterCache::render(const Picture& picture, double scaleX, double scaleY) const {
@@ -125,20 +150,25 @@ Raster RasterCache::render(const Picture& picture, double scaleX, double scaleY)
     unsigned char* pixels = cairo_image_surface_get_data(surface);
     const int stride = cairo_image_surface_get_stride(surface);
     Raster raster;
+    SDL_Rect part{0, 0, width, height};
     if (pixels) {
-        const bool opaque = unmultiply(pixels, width, height, stride);
+        part = withoutEdge(pixels, width, height, stride);
+        unsigned char* corner = pixels + std::ptrdiff_t(part.y) * stride + part.x * 4;
+        raster.opaque = unmultiply(corner, part.w, part.h, stride);
         raster.texture.reset(SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888,
-                                               SDL_TEXTUREACCESS_STATIC, width, height),
+                                               SDL_TEXTUREACCESS_STATIC, part.w, part.h),
                              [](SDL_Texture* texture) { if (texture) SDL_DestroyTexture(texture); });
-        SDL_UpdateTexture(raster.texture.get(), nullptr, pixels, stride);
-        SDL_SetTextureBlendMode(raster.texture.get(), opaque ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
+        SDL_UpdateTexture(raster.texture.get(), nullptr, corner, stride);
+        SDL_SetTextureBlendMode(raster.texture.get(),
+                                raster.opaque ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
         SDL_SetTextureScaleMode(raster.texture.get(), SDL_ScaleModeLinear);
     }
     cairo_surface_destroy(surface);
-    raster.area = {left / scaleX, top / scaleY, width / scaleX, height / scaleY};
+    raster.area = {(left + part.x) / scaleX, (top + part.y) / scaleY, part.w / scaleX,
+                   part.h / scaleY};
     raster.scaleX = scaleX;
     raster.scaleY = scaleY;
-    raster.bytes = std::size_t(width) * height * 4;
+    raster.bytes = std::size_t(part.w) * part.h * 4;
     return raster;
 }
 

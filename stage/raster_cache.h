@@ -19,6 +19,7 @@ struct Raster {
     double scaleY = 1;
     std::size_t bytes = 0;
     unsigned long lastUse = 0;
+    bool opaque = false; // nothing shines through
 };
 
 /// Keeps pictures as textures at the size at which they are seen, and forgets the ones that went
@@ -53,6 +54,7 @@ private:
     bool atRest(Entry& entry, double scaleX, double scaleY) const;
     Raster render(const Picture& picture, double scaleX, double scaleY) const;
     void makeRoom();
+    void forgetGone();
 
     SDL_Renderer* renderer_;
     std::unordered_map<const Picture*, Entry> entries_;

@@ -97,10 +97,11 @@ void PaintBusyView(benchmark::State& state) {
     enterLevel(machine, 9);
     machine.game().shell().level->show("game");
     machine.game().shell().level->show("main1");
+    tap(machine, "downbtn1"); // of the objective panel
     machine.stage().advance(500);
     stage::Offscreen screen;
     screen.paint(machine.stage());
-    for (auto _ : state) screen.paint(machine.stage());
+    for (auto _ : state) screen.paintFrame(machine.stage());
     state.counters["texture MB"] = double(screen.painter().textureBytes()) / (1 << 20);
 }
 
@@ -120,7 +121,7 @@ void EnterAndLeaveALevel(benchmark::State& state) {
         machine.wait(200);
         return loaded;
     };
-    visit();
+    for (int i = 0; i < 5; ++i) visit(); // until the caches are warm
     const double before = residentMegabytes();
     double loaded = 0;
     for (auto _ : state) loaded = visit();

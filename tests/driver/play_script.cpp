@@ -130,6 +130,7 @@ std::string PlayScript::slotOf(const std::string& item) {
 }
 
 void PlayScript::pointer(const Words& words) {
+    if (words.size() > 2 && words[1] == "at") return pointerAt(words);
     std::string clip = words.size() > 1 ? words[1] : "";
     if (clip == "item") clip = slotOf(words.at(2));
     const Point at = clip.empty() ? Point{} : reach(clip);
@@ -139,7 +140,23 @@ void PlayScript::pointer(const Words& words) {
     machine_.wait(step);
 }
 
+/// Blind taps and drags at places of the 1280x768 screen, for those who only look at pictures.
+void PlayScript::pointerAt(const Words& words) {
+    const auto place = [&](std::size_t from) {
+        return Point{std::stod(words.at(from)), std::stod(words.at(from + 1))};
+    };
+    const Point from = place(2), to = words.size() > 5 ? place(5) : from;
+    machine_.stage().pointerDown(from);
+    for (int i = 1; i <= 10; ++i) {
+        machine_.stage().pointerMove({from.x + (to.x - from.x) * i / 10, from.y + (to.y - from.y) * i / 10});
+        machine_.wait(step / 10);
+    }
+    machine_.stage().pointerUp(to);
+    machine_.wait(step);
+}
+
 void PlayScript::drag(const Words& words) {
+    if (words.at(1) == "at") return pointerAt(words);
     const std::string slot = slotOf(words.at(1));
     const Point from = reach(slot);
     machine_.stage().pointerDown(from);

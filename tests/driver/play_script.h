@@ -22,6 +22,7 @@ private:
 
     void run(const Words& words);
     void pointer(const Words& words);
+    void pointerAt(const Words& words);
     void drag(const Words& words);
     void advert(const std::string& order);
     void expect(const Words& words);
