@@ -2,8 +2,6 @@
 
 #include "economy/panels.h"
 
-#include <utility>
-
 namespace quellmoor::economy {
 
 void Coins::change(int amount) {
@@ -18,6 +16,20 @@ void Coins::updateCoins() {
     shell_.state.MainStorage();
 }
 
-int Coins::takeSpentCount(int level) { return std::exchange(SpentCount_[level], 0); }
+void Coins::CalculateCoinsSpent(int amount) {
+    const int level = shell_.level.number();
+    setSpent(level, int(SpentCount_[level].asInt()) + amount);
+}
+
+int Coins::takeSpentCount(int level) {
+    const int spent = int(SpentCount_[level].asInt());
+    setSpent(level, 0);
+    return spent;
+}
+
+void Coins::setSpent(int level, int coins) {
+    SpentCount_.setAt(level, coins);
+    shell_.state.record().set("SpentCount", SpentCount_);
+}
 
 } // namespace quellmoor::economy

@@ -2,7 +2,6 @@
 
 #include "shell/shell.h"
 
-#include <map>
 #include <string>
 
 namespace quellmoor::economy {
@@ -23,13 +22,15 @@ public:
     void updateCoins();
 
     /// Notes what the player spends in the loaded level.
-    void CalculateCoinsSpent(int amount) { SpentCount_[shell_.level.number()] += amount; }
+    void CalculateCoinsSpent(int amount);
     /// What was spent in a level during this run; the count starts again from 0.
     int takeSpentCount(int level);
 
 private:
+    void setSpent(int level, int coins);
+
     shell::Shell& shell_;
-    std::map<int, int> SpentCount_;
+    platform::Value SpentCount_ = shell::numberForEachLevel(); // of this run, whatever was stored
 };
 
 } // namespace quellmoor::economy

@@ -62,13 +62,17 @@ public:
     void skipThisLevel(int, ResultCallback callback, StillWanted wanted) override {
         skips_.skipThisLevel(std::move(callback), std::move(wanted));
     }
-    // What was bought before costs nothing.
-    void reduceHint(ResultCallback callback, int, int, int) override { callback(true); }
-    void reduceSkip(int, int, ResultCallback callback) override { callback(true); }
+    void reduceHint(ResultCallback callback, int, int, int) override {
+        hints_.reduceHint(callback);
+    }
+    void reduceSkip(int, int puzzleId, ResultCallback callback) override {
+        skips_.reduceSkip(puzzleId, callback);
+    }
 
 private:
     void WatchVideoSuccess();
     void interstitialWatched();
+    void checkYouHaveEnoughCoins();
 
     shell::Shell& shell_;
     Coins coins_{shell_};
@@ -87,9 +91,13 @@ private:
 void CoinEconomy::WatchVideoSuccess() {
     if (shell_.level) popup_.advertPaid();
     if (!gift_.takeDoubled()) coins_.change(videoReward);
-    hints_.waitIfAsking();
-    earnPanel_.checkYouHaveEnoughCoins();
-    shell_.device.clock.after(life_, 100, [this] { shell_.online->AutoSave(); });
+    // The hint that the player is being asked about comes at once; what waits behind the shop comes
+    // when the player has seen the new coins there.
+    if (hints_.waitIfAsking()) earnPanel_.checkYouHaveEnoughCoins();
+    shell_.device.clock.after(life_, 100, [this] {
+        checkYouHaveEnoughCoins();
+        shell_.online->AutoSave();
+    });
 }
 
 void CoinEconomy::interstitialWatched() {
@@ -97,6 +105,10 @@ void CoinEconomy::interstitialWatched() {
     popup_.HideRew_pop();
     coins_.change(interstitialReward);
     earnPanel_.forgetPurchase(); // only the hint that is being asked for now comes by itself
+    checkYouHaveEnoughCoins();
+}
+
+void CoinEconomy::checkYouHaveEnoughCoins() {
     hints_.waitIfAsking();
     earnPanel_.checkYouHaveEnoughCoins();
 }

@@ -37,7 +37,11 @@ void GiftBox::CheckGiftAvailability() {
 void GiftBox::show() const {
     countdown_.show();
     const std::string next = std::to_string(RandomBonus());
-    shell_.root.find("mcGiftBox")["Nxt_Reward_txt"].setText(next);
+    const Clip mcGiftBox = shell_.root.find("mcGiftBox");
+    mcGiftBox["Nxt_Reward_txt"].setText(next);
+    // A gift that is ready shows itself.
+    for (const Clip& display : {shell_.root.find("bonus"), mcGiftBox})
+        display.setVisible(!countdown_.ready());
     panelIn(shell_, "earnmc1")["shop"]["mcGiftBox"]["Nxt_Reward_txt"].setText(next);
 }
 

@@ -46,6 +46,7 @@ void GiftCountdown::Gifttimer() {
 
 void GiftCountdown::tick() {
     --GtaotalRtime_;
+    shell_.state.record().set("GtaotalRtime", double(GtaotalRtime_)); // for stored games only
     if (GtaotalRtime_ == 0) return finish();
     show();
 }

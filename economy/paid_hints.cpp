@@ -8,10 +8,20 @@
 
 namespace quellmoor::economy {
 
+namespace {
+constexpr int hintVideo = 104; // how stored games name a video that is to pay a hint
+} // namespace
+
 void PaidHints::deductHintPuzzleCoins(Request request) {
     request_ = std::move(request);
     if (coins_.reach(REQUIRED_HINT_PUZZLE_COINS)) HintdeductCoins();
     else askForCoins();
+}
+
+void PaidHints::reduceHint(const shell::ResultCallback& callback) {
+    noteUse();
+    shell_.state.MainStorage();
+    callback(true);
 }
 
 // ---- short of coins
@@ -23,7 +33,10 @@ void PaidHints::askForCoins() {
     panel["walkad"].gotoAndStop(2);
     panel["coint"].setText(coins_.text());
     shell_.button(panel["btnClose"], [this] { drop(); });
-    shell_.button(panel["adbtn"], [this] { adverts_.displayIncentivizedAd(); });
+    shell_.button(panel["adbtn"], [this] {
+        shell_.state.claimstr = hintVideo;
+        adverts_.displayIncentivizedAd();
+    });
     shell_.button(panel["btnConfirm"], [this] {
         hide();
         waitForCoins();
@@ -35,8 +48,10 @@ void PaidHints::waitForCoins() {
     earnPanel_.waitFor({REQUIRED_HINT_PUZZLE_COINS, [this] { return HintdeductCoins(); }});
 }
 
-void PaidHints::waitIfAsking() {
-    if (panelIn(shell_, "Hmc1")) waitForCoins();
+bool PaidHints::waitIfAsking() {
+    if (!panelIn(shell_, "Hmc1")) return false;
+    waitForCoins();
+    return true;
 }
 
 void PaidHints::drop() {
@@ -54,6 +69,7 @@ bool PaidHints::HintdeductCoins() {
     hide();
     const auto request = std::exchange(request_, std::nullopt);
     if (!request || !request->wanted()) return false;
+    noteUse();
     if (!bought(*request).has(HintKey(shell_.level.number(), request->hintId))) pay(*request);
     request->callback(true);
     return true;

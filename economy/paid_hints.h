@@ -24,8 +24,10 @@ public:
 
     /// Gives the hint, or shows a way to the coins that it takes.
     void deductHintPuzzleCoins(Request request);
+    /// Gives a hint that was paid for before.
+    void reduceHint(const shell::ResultCallback& callback);
     /// If the player is being asked for coins, the hint comes as soon as they are there.
-    void waitIfAsking();
+    bool waitIfAsking();
     void hide() const { shell_["Hmc1"].empty(); }
     void drop();
 
@@ -33,6 +35,7 @@ private:
     void askForCoins();
     void waitForCoins();
     bool HintdeductCoins();
+    void noteUse() { shell_.state.Arr_hintUse.add(shell_.level.number()); }
     void pay(const Request& request);
     void showPrice() const;
     shell::SetField& bought(const Request& request) const;

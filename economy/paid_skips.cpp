@@ -32,6 +32,12 @@ void PaidSkips::deductCoins(int puzzleId) {
     coins_.change(-REQUIRED_SKIP_PUZZLE_COINS);
 }
 
+void PaidSkips::reduceSkip(int puzzleId, const shell::ResultCallback& callback) {
+    shell_.state.SSKarrShownHint.add(HintKey(shell_.level.number(), puzzleId));
+    shell_.state.MainStorage();
+    callback(true);
+}
+
 void PaidSkips::skipThisLevel(shell::ResultCallback callback, shell::StillWanted wanted) {
     level_.offer({.wanted = std::move(wanted),
                   .buy =

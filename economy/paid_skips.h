@@ -11,6 +11,8 @@ public:
 
     void deductSkipPuzzleCoins(int puzzleId, shell::ResultCallback callback,
                                shell::StillWanted wanted);
+    /// Solves a puzzle whose solution was paid for before.
+    void reduceSkip(int puzzleId, const shell::ResultCallback& callback);
     void skipThisLevel(shell::ResultCallback callback, shell::StillWanted wanted);
     void hide() const;
     void drop();

@@ -15,7 +15,7 @@ RewardPopup::RewardPopup(shell::Shell& shell, const Coins& coins, RewardedAdvert
     : shell_(shell), coins_(coins), adverts_(adverts), Rew_pop_(shell["Rew_pop"]),
       time_(shell.device.stage) {
     Rew_pop_["txt2"].setVisible(false); // txt22 says it
-    shell_.button(Rew_pop_["cls"], [this] { HideRew_pop(); });
+    Rew_pop_["cls"].onClick([this](const auto&) { HideRew_pop(); });
 }
 
 void RewardPopup::hintBought() {

@@ -1,10 +1,33 @@
 #include "economy/rewarded_adverts.h"
 
 #include "economy/panels.h"
+#include "platform/debug_log.h"
 
 #include <utility>
 
 namespace quellmoor::economy {
+
+namespace {
+
+/// Follows an advert's way in debug lines.
+void notifyAD(platform::RewardedAdvert& advert, const platform::Lifetime& life,
+              const std::string& name) {
+    const auto line = [name](const char* what) {
+        return [text = name + " " + what] { platform::debugLine(text); };
+    };
+    advert.observe(life, {
+        .onLoaded = line("loaded"),
+        .onOpened = line("shown"),
+        .onRewarded = line("watched"),
+        .onClosed = line("closed"),
+        .onFailed =
+            [name](platform::AdvertProblem problem) {
+                platform::debugLine(name + " failed: " + std::to_string(int(problem)));
+            },
+    });
+}
+
+} // namespace
 
 RewardedAdverts::RewardedAdverts(shell::Shell& shell, Rewards rewards)
     : shell_(shell), rewards_(std::move(rewards)),
@@ -19,6 +42,7 @@ void RewardedAdverts::InitAdverts() {
 // ---- video
 
 void RewardedAdverts::InitRewarded() {
+    notifyAD(*rewardedVideoAd_, life_, "video");
     screen_.follow(*rewardedVideoAd_);
     rewardedVideoAd_->observe(life_, {
         .onLoaded = [this] { R_loadedHandler(); },
@@ -76,6 +100,7 @@ const char* RewardedAdverts::source() const {
 // ---- interstitial
 
 void RewardedAdverts::InitRewardedInterstitials() {
+    notifyAD(*rewardedAd_, life_, "interstitial");
     screen_.follow(*rewardedAd_);
     rewardedAd_->observe(life_, {
         .onRewarded = [this] { rewards_.interstitial(); },

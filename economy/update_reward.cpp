@@ -11,6 +11,7 @@ UpdateReward::UpdateReward(shell::Shell& shell, Coins& coins) : shell_(shell), c
 void UpdateReward::ClaimBonus() {
     shell_["rewardPanel"].setVisible(false);
     shell_.state.IsUpdateClicked = false;
+    shell_.state.RewardShown = true;
     coins_.change(updateReward);
 }
 

@@ -8,6 +8,10 @@ namespace quellmoor::level {
 
 using stage::Clip;
 
+namespace {
+constexpr const char* stackCount = "Gobj1"; // as it is saved
+}
+
 Bag::Bag(Level& level) : level_(level), scrolling_(level.stage()) {}
 
 void Bag::build() {
@@ -25,8 +29,6 @@ void Bag::build() {
     gap_ = false;
     arrows_["mcDownRight"].onPress([this](const auto&) { scroll(1); });
     arrows_["mcUpLeft"].onPress([this](const auto&) { scroll(-1); });
-    level_.gameMc().on(stage::Pointer::Release, "scroll", [this](const auto&) { stopScrolling(); });
-    level_.gameMc().on(stage::Pointer::Leave, "scroll", [this](const auto&) { stopScrolling(); });
 }
 
 void Bag::fill(bool newGame) {
@@ -72,6 +74,7 @@ void Bag::lay() {
     for (std::size_t i = 0; i < items_.size(); ++i) {
         const int number = int(i) + 1;
         slots_.push_back(picture(items_[i]));
+        tellCount(slots_.back(), items_[i]);
         const Clip slot = slots_.back();
         slot.setName("i" + std::to_string(number));
         slot.setButton(true);
@@ -90,7 +93,7 @@ void Bag::refresh() {
 void Bag::select(int item) {
     const Clip place = frame_.find("Invbox");
     place.empty();
-    if (item) place.add(picture(item));
+    if (item) tellCount(place.add(picture(item)), item);
 }
 
 // ---- contents
@@ -102,11 +105,18 @@ int Bag::slotOf(int item) const {
 
 void Bag::Goreverse() {
     gap_ = true;
+    scrollHome();
+}
+
+void Bag::scrollHome() {
     offset_ = 0;
     refresh();
 }
 
 void Bag::land(int item) {
+    const bool stacked = stacks(item);
+    if (item == level_.design().stackItem) changeStack(1);
+    if (stacked) return lay();
     gap_ = false;
     items_.insert(items_.begin(), item);
     save();
@@ -119,6 +129,25 @@ void Bag::visiblefalse(int item) {
     items_.erase(items_.begin() + slot - 1);
     save();
     lay();
+}
+
+void Bag::useUp(int item) {
+    if (item == level_.design().stackItem) {
+        changeStack(-1);
+        if (level_.progress().number(stackCount) > 0) return lay();
+    }
+    visiblefalse(item);
+}
+
+bool Bag::stacks(int item) const { return item == level_.design().stackItem && has(item); }
+
+void Bag::changeStack(int by) {
+    level_.progress().set(stackCount, level_.progress().number(stackCount) + by);
+}
+
+void Bag::tellCount(const Clip& picture, int item) const {
+    if (item == level_.design().stackItem)
+        picture["txt"].setText(std::to_string(level_.progress().number(stackCount)));
 }
 
 void Bag::inerwindowfun() {
@@ -150,9 +179,18 @@ Clip Bag::arrowTo(int slot) const {
     return arrows_[before ? "mcUpLeft" : "mcDownRight"];
 }
 
-void Bag::scroll(int direction) {
-    level_.hints().GlowVisFalseFun();
+void Bag::stopScrolling() {
     scrolling_.end();
+    level_.stage().root().off(stage::Pointer::Release, "scroll");
+    level_.stage().root().off(stage::Pointer::Leave, "scroll");
+}
+
+void Bag::scroll(int direction) {
+    level_.hints().scrollStarted();
+    stopScrolling();
+    const Clip everywhere = level_.stage().root();
+    everywhere.on(stage::Pointer::Release, "scroll", [this](const auto&) { stopScrolling(); });
+    everywhere.on(stage::Pointer::Leave, "scroll", [this](const auto&) { stopScrolling(); });
     scrolling_.eachFrame([this, direction] {
         const double moved =
             std::clamp(offset_ + direction * scrollStep, 0.0, lastScrollSlot * pitch_);

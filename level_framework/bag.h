@@ -25,10 +25,15 @@ public:
 
     /// Moves everything one slot on and the bag to its start, so that slot 1 is free to land in.
     void Goreverse();
-    /// Puts an item into the slot freed by `Goreverse`.
+    void scrollHome();
+    /// Whether another item like this would join those that are here.
+    bool stacks(int item) const;
+    /// Puts an item into the slot freed by `Goreverse`, or on its stack.
     void land(int item);
     /// Takes an item out, if it is there, and closes the gap.
     void visiblefalse(int item);
+    /// Uses an item on something: of a stack only one goes.
+    void useUp(int item);
     /// Takes out what the level has used up.
     void inerwindowfun();
 
@@ -41,6 +46,7 @@ public:
     /// Hides an item's picture while the player holds it.
     void setHeld(int slot, bool held);
     void refresh();
+    void stopScrolling();
     /// Shows which item the player chose last; 0 for none.
     void select(int item);
 
@@ -51,7 +57,8 @@ private:
     void save();
     void lay();
     void scroll(int direction);
-    void stopScrolling() { scrolling_.end(); }
+    void changeStack(int by);
+    void tellCount(const stage::Clip& picture, int item) const;
 
     static constexpr double scrollStep = 20; // a frame
     static constexpr int lastScrollSlot = 24;

@@ -8,8 +8,10 @@ using stage::Clip;
 
 void Completion::zoom55Handler() {
     level_.views().saveLabel("zoom55");
+    level_.views().rest();
     // A game continued here has no view behind the celebration.
-    if (level_.holder("view").added().empty()) level_.views().showArt(level_.design().rooms[0].art, "Bg1");
+    if (level_.holder("view").added().empty())
+        level_.views().showArt(level_.design().rooms[0].art, "Bg1");
     level_.holder("view").setInput(false);
     const Clip celebration = level_.holder("Lmc").show(level_.host().getClass("LevelC"));
     if (level_.progress().number("puzzlesolved91") > 0) return level_.show("cong");
@@ -45,6 +47,7 @@ void Completion::showStars(int stars, int score) {
 
 void Completion::congHandler() {
     shell::LevelHost& host = level_.host();
+    level_.views().rest();
     level_.enabletrue();
     panel_ = host.getClass("fgameCong");
     level_.holder("congUI").show(panel_);

@@ -85,7 +85,7 @@ using Offer = std::variant<Open, Take, Press, Cover, Seen, Do, Run>;
 struct State {
     std::string label;         // of the view's state clip; empty in a view without states
     Test done;                 // then the next state is shown at once; never when left out
-    std::vector<Offer> offers; // covers and what is seen count even when the state is done
+    std::vector<Offer> offers; // what is seen counts even when the state is done
     std::string next = "";     // the state after this one; the next row when empty
 };
 
@@ -100,6 +100,7 @@ struct View {
     std::string stateClip; // "" for a view without states
     std::vector<State> states;
     std::vector<FrameSound> sounds = {};
+    std::string back = "main1"; // the room that a close-up belongs to
 };
 
 /// What a main view looks like once something has happened. All rows that hold apply, in order.
@@ -137,6 +138,15 @@ struct Drop {
     std::string show = "";     // label of the state clip; it plays on when empty
     bool keepsItem = false;
     int message = 0;           // a row that only says why not: nothing is used up or reached
+    /// Happens instead of the clip playing on; the player may go on at once.
+    std::function<void(Level&)> then = {};
+};
+
+/// Said whenever the player takes this item in hand.
+struct Remark {
+    int item;
+    int message;
+    Test when = {};
 };
 
 struct UsedUp {
@@ -181,11 +191,12 @@ struct LaterHint {
     int item;
     int id;
     Test when = {};
-    bool saved = false;
+    bool saved = false; // the flag survives leaving the level
 };
 
 // ---- beginning, goal and end -----------------------------------------------------------------
 
+/// Where play begins or goes on; the first rule that holds counts. "zoom45" tells the goal.
 struct Resume {
     Test when;
     std::string label;
@@ -249,12 +260,14 @@ struct Design {
     int number;
     int startItem = 0;
     int bagSize = 30;
+    int stackItem = 0; // all of this item lie in one slot, which tells how many there are
 
     std::vector<Room> rooms;
     std::vector<View> views; // close-ups and inspect windows
     std::vector<Spot> spots;
 
     std::vector<Inspect> inspect;
+    std::vector<Remark> remarks;
     std::vector<Drop> drops;
     std::vector<UsedUp> usedUp;
     Sweeps sweeps = {};

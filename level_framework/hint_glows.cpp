@@ -22,9 +22,13 @@ void HintGlows::build() {
 }
 
 void HintGlows::clear() {
+    hide();
+    sought_ = 0;
+}
+
+void HintGlows::hide() {
     time_.end();
     for (const Clip& clip : {Clip(glow_), Clip(itemGlow_), Clip(hand_)}) clip.remove();
-    sought_ = 0;
     handMoving_ = false;
 }
 
@@ -44,16 +48,15 @@ void HintGlows::pointAt(const Clip& clip) {
     if (clip) light(glow_, clip.bounds().centre());
 }
 
-void HintGlows::back() {
-    const bool window = isWindow(level_.viewLabel());
-    const Clip way = window ? level_.holder("InvBg").added().empty()
-                                  ? Clip()
-                                  : level_.holder("InvBg").added().back().find("closeBtn")
-                            : level_.holder("zoomUI").added().empty()
-                                  ? Clip()
-                                  : level_.holder("zoomUI").added().back().find("downbtn");
-    pointAt(way);
+Clip HintGlows::wayBack() const {
+    const std::string view = level_.viewLabel();
+    const bool window = isWindow(view);
+    const char* holder = window ? "InvBg" : view == "zoom41" ? "scont" : "zoomUI";
+    const auto shown = level_.holder(holder).added();
+    return shown.empty() ? Clip() : shown.back().find(window ? "closeBtn" : "downbtn");
 }
+
+void HintGlows::back() { pointAt(wayBack()); }
 
 void HintGlows::item(int item) {
     clear();
@@ -75,7 +78,7 @@ void HintGlows::item(int item) {
     const stage::Point to = target.bounds().centre();
     time_.tween(hand_, {.x = to.x, .y = to.y}, handTime, [this] {
         handMoving_ = false;
-        time_.after(handRest, [this] { hand_.remove(); });
+        time_.after(handRest, [this] { clear(); });
     }, stage::Ease::InOut);
 }
 

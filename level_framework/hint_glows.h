@@ -14,6 +14,8 @@ public:
 
     void build();
     void clear();
+    /// Only out of sight: an item that the player has to scroll to stays sought.
+    void hide();
 
     void spot(int number);
     void pointAt(const stage::Clip& clip);
@@ -26,6 +28,7 @@ public:
     bool handMoving() const { return handMoving_; }
 
 private:
+    stage::Clip wayBack() const;
     void light(stage::OwnedClip& glow, stage::Point at);
 
     Level& level_;

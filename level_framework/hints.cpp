@@ -1,7 +1,9 @@
 #include "level_framework/hints.h"
 
 #include "level_framework/level.h"
+#include "level_framework/scene.h"
 
+#include <algorithm>
 #include <variant>
 
 namespace quellmoor::level {
@@ -11,11 +13,11 @@ using stage::Clip;
 namespace {
 
 enum Kind { spotHint = 0, itemHint = 1, goToHint = 2, textHint = 4 };
-constexpr const char* home = "main1";
 
 bool same(const std::optional<Hint>& a, const Hint& b) {
     if (!a || a->index() != b.index()) return false;
-    if (const auto* item = std::get_if<UseItem>(&b)) return std::get<UseItem>(*a).item == item->item;
+    if (const auto* item = std::get_if<UseItem>(&b))
+        return std::get<UseItem>(*a).item == item->item;
     if (const auto* go = std::get_if<GoTo>(&b)) return std::get<GoTo>(*a).spot == go->spot;
     if (const auto* tell = std::get_if<Tell>(&b)) return std::get<Tell>(*a).text == tell->text;
     return true;
@@ -47,16 +49,23 @@ std::optional<Hint> Hints::choose() const {
     const std::string view = level_.viewLabel(), state = level_.views().state();
     for (const HintRule& rule : level_.design().hints)
         if (rule.view == view && (rule.state.empty() || rule.state == state) &&
-            rule.when.holds(level_)) {
-            // An item hint must have an item to show, a spot hint a spot.
-            const auto* item = std::get_if<UseItem>(&rule.hint);
-            if (item && !level_.bag().has(item->item)) continue;
-            const auto* go = std::get_if<GoTo>(&rule.hint);
-            if (go && !level_.views().spotOpen(level_.design().spots[go->spot - 1].view)) continue;
+            rule.when.holds(level_) && canShow(rule.hint))
             return rule.hint;
-        }
     if (view == home) return chooseSpot();
     return std::nullopt;
+}
+
+/// An item hint must have an item to show, a spot hint a spot.
+bool Hints::canShow(const Hint& hint) const {
+    const Design& design = level_.design();
+    if (const auto* item = std::get_if<UseItem>(&hint)) return level_.bag().has(item->item);
+    if (const auto* go = std::get_if<GoTo>(&hint))
+        return level_.views().spotOpen(design.spots[go->spot - 1].view);
+    if (const auto* later = std::get_if<Later>(&hint)) {
+        const auto due = std::ranges::find(design.laterHints, later->flag, &LaterHint::flag);
+        return due != design.laterHints.end() && level_.bag().has(due->item);
+    }
+    return true;
 }
 
 std::optional<Hint> Hints::chooseSpot() const {
@@ -77,7 +86,7 @@ void Hints::request(int id, int kind, std::function<void()> show, shell::StillWa
         if (!granted || level.expired()) return;
         auto shown = level_.progress().value("arrShownHint").copy();
         if (!shown.isList()) shown = platform::Value::list();
-        shown.push(0);
+        shown.push(HID_);
         level_.progress().set("arrShownHint", shown);
         level_.updateCoins();
         show();
@@ -101,18 +110,27 @@ void Hints::give(const Hint& hint) {
     } else if (const auto* go = std::get_if<GoTo>(&hint)) {
         // In the room, too, a hint with an id of its own is paid for as the way back to a spot.
         const bool inRoom = level_.viewLabel() == home;
-        request(go->id, inRoom && go->id == go->spot ? spotHint : goToHint,
-                [this, inRoom, spot = go->spot] { inRoom ? glows_.spot(spot) : goTo(spot); }, wanted);
+        HID_ = go->spot;
+        request(
+            go->id, inRoom && go->id == go->spot ? spotHint : goToHint,
+            [this, inRoom, spot = go->spot] { inRoom ? glows_.spot(spot) : goTo(spot); }, wanted);
     } else if (const auto* words = std::get_if<Tell>(&hint)) {
         request(words->id, textHint, [this, text = words->text] { tell(text); }, wanted);
     } else if (const auto* later = std::get_if<Later>(&hint)) {
-        level_.progress().setUnsaved(later->flag, 1);
+        const auto due =
+            std::ranges::find(level_.design().laterHints, later->flag, &LaterHint::flag);
+        if (due->saved)
+            level_.progress().set(later->flag, 1);
+        else
+            level_.progress().setUnsaved(later->flag, 1);
         glows_.back();
     }
 }
 
 void Hints::goTo(int spot) {
+    level_.enablefalse(); // nothing else may begin before the player stands in the room
     level_.scope().after(100, [this, spot] {
+        level_.enabletrue();
         if (!level_.views().inPlay()) return;
         level_.messages().hide();
         level_.show(home);
@@ -120,14 +138,25 @@ void Hints::goTo(int spot) {
     });
 }
 
+/// Only a moment later: the view behind the window has yet to reach its present state, on which the
+/// way of the hand depends.
 void Hints::windowClosed() {
+    level_.scope().after(0, [this] { giveLater(); });
+}
+
+/// Of several items that have waited only the last would stay lit, so only that one is paid for.
+void Hints::giveLater() {
+    Progress& progress = level_.progress();
+    const LaterHint* due = nullptr;
     for (const LaterHint& later : level_.design().laterHints) {
-        if (!level_.progress().flag(later.flag) || !later.when.holds(level_)) continue;
-        level_.progress().setUnsaved(later.flag, 0);
-        if (!level_.bag().has(later.item)) continue;
-        request(later.id, itemHint, [this, item = later.item] { glows_.item(item); },
-                [this, item = later.item] { return level_.bag().has(item); });
+        if (!progress.flag(later.flag) || !later.when.holds(level_)) continue;
+        progress.forget(later.flag);
+        if (later.saved) progress.set(later.flag, 0);
+        if (level_.bag().has(later.item)) due = &later;
     }
+    if (!due) return;
+    request(due->id, itemHint, [this, item = due->item] { glows_.item(item); },
+            [this, item = due->item] { return level_.views().inPlay() && level_.bag().has(item); });
 }
 
 void Hints::tell(const std::string& text) {

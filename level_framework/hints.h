@@ -22,7 +22,11 @@ public:
     void BghintFun();
     /// Takes every glow away; nearly everything the player does calls it.
     void GlowVisFalseFun() { glows_.clear(); }
+    /// The bag moves: an item that the player was sent to scroll to is still sought.
+    void scrollStarted() { glows_.hide(); }
     void bagScrolled() { glows_.bagScrolled(); }
+    /// The player went to this spot, hinted at or not.
+    void spotFound(int spot) { HID_ = spot; }
     /// Item hints that waited for an inspect window to close are due.
     void windowClosed();
     /// Shows a text in the hint panel, free of charge.
@@ -36,8 +40,11 @@ private:
     /// Buys a hint and shows it, unless it has lost its reason by then.
     void request(int id, int kind, std::function<void()> show, shell::StillWanted wanted);
     void goTo(int spot);
+    bool canShow(const Hint& hint) const;
+    void giveLater();
 
     Level& level_;
+    int HID_ = 0; // the last spot hinted at or gone to, written down with every hint
     HintGlows glows_;
     stage::OwnedClip text_;
 };

@@ -2,6 +2,7 @@
 
 #include "level_framework/level.h"
 
+#include <algorithm>
 #include <cstdio>
 
 namespace quellmoor::level {
@@ -24,6 +25,7 @@ void Hud::build() {
     level_.holder("zoomUI").empty();
     panel_["LTxt"].setText(std::to_string(level_.host().walkNO()));
     panel_["ProgressMc"]["lbar"].gotoAndStop(1);
+    reached_.assign(level_.design().milestones.size(), false);
     showItemName("");
     panel_["Bg_hint"].onClick([this](const auto&) { level_.hints().BghintFun(); });
     panel_["settings_btn"].onClick([this](const auto&) { level_.openSettings(); });
@@ -67,10 +69,11 @@ void Hud::updateCoins() {
 
 void Hud::refreshProgress() {
     const Design& design = level_.design();
-    int reached = 0;
-    for (const Test& milestone : design.milestones) reached += milestone.holds(level_);
+    for (std::size_t i = 0; i < reached_.size(); ++i)
+        if (design.milestones[i].holds(level_)) reached_[i] = true;
+    const auto reached = std::ranges::count(reached_, true);
     // A hair more than the exact product, which may lie just below a whole number.
-    int percent = int(reached * design.step + 1e-6);
+    int percent = int(double(reached) * design.step + 1e-6);
     level_.progress().set("pcount", percent);
     level_.progress().set("incval", design.step);
     if (level_.finished()) percent = 100;

@@ -3,12 +3,13 @@
 #include "stage/scope.h"
 
 #include <string>
+#include <vector>
 
 namespace quellmoor::level {
 
 class Level;
 
-/// The strip along the top: coins, time, progress, and the buttons for hints, settings and the goal.
+/// The strip along the top: coins, time, progress, and the buttons for hints, settings and goal.
 class Hud {
 public:
     explicit Hud(Level& level);
@@ -35,6 +36,7 @@ private:
     stage::OwnedClip panel_;
     stage::Scope timer_;
     stage::Scope nameTime_;
+    std::vector<bool> reached_; // milestones stay reached while the game is played
     int played_ = 0; // seconds; the end still shows them when the saved game is already empty
 };
 

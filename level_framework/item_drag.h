@@ -1,6 +1,6 @@
 #pragma once
 
-#include "stage/clip.h"
+#include "stage/scope.h"
 
 namespace quellmoor::level {
 
@@ -10,7 +10,7 @@ struct Drop;
 /// Holding an item of the bag and letting it go over something in the view.
 class ItemDrag {
 public:
-    explicit ItemDrag(Level& level) : level_(level) {}
+    explicit ItemDrag(Level& level);
 
     /// The item in this slot follows the pointer.
     void take(int slot, int item);
@@ -24,6 +24,7 @@ public:
     const Drop* dropFor(int item) const;
 
 private:
+    bool fits(const Drop& drop, int item) const;
     const Drop* hit() const;
     void use(const Drop& drop);
 
@@ -31,6 +32,7 @@ private:
     int slot_ = 0;
     int item_ = 0;
     stage::OwnedClip held_;
+    stage::Scope watch_;
 };
 
 } // namespace quellmoor::level

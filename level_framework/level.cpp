@@ -25,7 +25,10 @@ Level::Level(shell::LevelHost& host, stage::Library& assets, Design design)
     bindLabels();
 }
 
-Level::~Level() { root_.discard(); }
+Level::~Level() {
+    letGo();
+    root_.discard();
+}
 
 void Level::bindLabels() {
     scene_.onFrame("start", [this] { title_.startHandler(); });
@@ -34,7 +37,11 @@ void Level::bindLabels() {
     puzzleView_.bind();
     stories_.bind();
     for (const std::string& label : design_.moreLabels)
-        scene_.onFrame(label, [this, label] { design_.showMore(*this, label); });
+        scene_.onFrame(label, [this, label] {
+            views_.rest();
+            enabletrue();
+            design_.showMore(*this, label);
+        });
     scene_.onFrame("zoom55", [this] { completion_.zoom55Handler(); });
     scene_.onFrame("cong", [this] { completion_.congHandler(); });
     scene_.onFrame("empty", [this] { show("start"); });
@@ -48,6 +55,11 @@ void Level::getAccess(const platform::Value& levelState) {
 void Level::clear() {
     progress_.reset();
     host_.storeData1(progress_.record());
+}
+
+void Level::show(const std::string& viewLabel) {
+    if (viewLabel == "zoom45") return tellGoal();
+    scene_.gotoAndStop(viewLabel);
 }
 
 // ---- play
@@ -71,18 +83,29 @@ void Level::startgame() {
     updateCoins();
     hud_.refreshProgress();
     if (design_.playStarted) design_.playStarted(*this);
+    resume();
+}
 
+void Level::resume() {
+    // Chosen before anything is shown: the saved view may be the end, which empties the record.
+    const auto rule = std::ranges::find_if(
+        design_.resume, [this](const Resume& each) { return each.when.holds(*this); });
+    const bool ruled = rule != design_.resume.end();
     const std::string saved = views_.currentlabel();
-    if (design_.savedLabelFirst) show(saved);
-    const std::string before = viewLabel();
-    for (const Resume& rule : design_.resume)
-        if (rule.when.holds(*this)) {
-            show(rule.label);
-            break;
-        }
-    if (viewLabel() == before && !design_.savedLabelFirst) show(saved);
-    // A game left between the last step and the closing of the panel would otherwise have no end.
-    if (finished() && endIsDue() && views_.inPlay()) objective_.open();
+    if (!ruled || design_.savedLabelFirst) show(scene_.hasLabel(saved) ? saved : home);
+    if (ruled) show(rule->label);
+    if (!views_.inPlay() || !finished()) return;
+    // All is done: a game that was left on its way to the end would otherwise have none.
+    const std::string& end = design_.objective.next;
+    if (endIsDue())
+        objective_.open();
+    else if (!end.empty() && !end.starts_with("main"))
+        show(end);
+}
+
+void Level::tellGoal() {
+    if (!views_.inPlay()) scene_.gotoAndStop(home);
+    if (!objective_.isOpen()) objective_.open();
 }
 
 bool Level::endIsDue() const {
@@ -93,35 +116,46 @@ bool Level::finished() const {
     return (design_.finished ? design_.finished : design_.objective.done).holds(*this);
 }
 
+void Level::enablefalse() {
+    letGo();
+    scene_.setInput(false);
+}
+
+/// The release of what the player holds may never reach a scene without input.
+void Level::letGo() {
+    drag_.upFun1();
+    bag_.stopScrolling();
+}
+
 void Level::pressItem(int slot, int item) {
+    if (!views_.inPlay()) return;
     hints_.GlowVisFalseFun();
     const auto& windows = design_.inspect;
     const auto window = std::ranges::find(windows, item, &Inspect::item);
     bag_.select(item);
     if (window == windows.end()) {
         hud_.showItemName(itemName(item));
+        for (const Remark& remark : design_.remarks)
+            if (remark.item == item && remark.when.holds(*this)) messages_.Mcfun(remark.message);
         return drag_.take(slot, item);
     }
     hud_.showItemName(itemName(item), 500);
-    if (!isWindow(viewLabel()) && views_.inPlay()) {
+    if (!isWindow(viewLabel())) {
         bag_.select(0);
         views_.openWindow(window->view);
     }
 }
 
 void Level::listen() {
-    scene_.on(stage::Pointer::Click, "zoomFun", [this](const auto& event) { views_.zoomFun(event); });
-    scene_.on(stage::Pointer::Release, "upFun", [this](const auto&) { drag_.upFun(); });
-    scene_.on(stage::Pointer::Leave, "upFun1", [this](const auto&) { drag_.upFun1(); });
+    scene_.on(stage::Pointer::Click, "zoomFun",
+              [this](const auto& event) { views_.zoomFun(event); });
 }
 
 void Level::removel() {
     host_.soundOff();
     hud_.stopTimer();
-    drag_.upFun1();
+    letGo();
     scene_.off(stage::Pointer::Click, "zoomFun");
-    scene_.off(stage::Pointer::Release, "upFun");
-    scene_.off(stage::Pointer::Leave, "upFun1");
 }
 
 void Level::resumePlay() {

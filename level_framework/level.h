@@ -53,10 +53,12 @@ public:
     /// A holder of the scene; each exists on the labels that need it.
     stage::Clip holder(const char* name) const { return scene_.find(name); }
     /// Switches pointer input of the whole scene off while something runs by itself, and on again.
-    void enablefalse() { scene_.setInput(false); }
+    void enablefalse();
     void enabletrue() { scene_.setInput(true); }
     void playsound(const std::string& name, int delay = 0);
-    std::string hintKey(int id) const { return std::to_string(host_.walkNO()) + std::to_string(id); }
+    std::string hintKey(int id) const {
+        return std::to_string(host_.walkNO()) + std::to_string(id);
+    }
     std::string itemName(int item) const { return assets_.text("item" + std::to_string(item)); }
 
     /// A press on an item of the bag: it opens, or the player holds it.
@@ -67,6 +69,8 @@ public:
 
     /// Starts or continues play after the title.
     void startgame();
+    /// Shows the goal over the present view, or over the room when nothing is being played.
+    void tellGoal();
     /// The counters say that all is done, but the player has not yet gone on to the end.
     bool endIsDue() const;
     /// Nothing is left to do.
@@ -77,7 +81,7 @@ public:
     stage::Clip gameMc() const override { return scene_; }
     std::string viewLabel() const override { return scene_.label(); }
     void getAccess(const platform::Value& levelState) override;
-    void show(const std::string& viewLabel) override { scene_.gotoAndStop(viewLabel); }
+    void show(const std::string& viewLabel) override;
     platform::Value levelState() const override { return progress_.record(); }
     void clear() override;
     void dropState() override { progress_.drop(); }
@@ -98,7 +102,9 @@ public:
 private:
     void bindLabels();
     void gameHandler();
+    void resume();
     void listen();
+    void letGo();
 
     shell::LevelHost& host_;
     stage::Library& assets_;

@@ -11,13 +11,9 @@ void MessageStrip::Mcfun(int number, int milliseconds) {
     strip_["txt"].setText(level_.assets().text("message" + std::to_string(number)));
     level_.holder("Mtxt").show(strip_);
     if (level_.design().messageSound) level_.playsound("hintsnd");
-    time_.end();
     time_.after(milliseconds, [this] { hide(); });
 }
 
-void MessageStrip::hide() {
-    time_.end();
-    strip_.remove();
-}
+void MessageStrip::hide() { strip_.remove(); }
 
 } // namespace quellmoor::level

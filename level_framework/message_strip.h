@@ -11,7 +11,8 @@ class MessageStrip {
 public:
     explicit MessageStrip(Level& level);
 
-    /// Shows the level's text "message<number>" for a while; a newer message replaces an older one.
+    /// Shows the level's text "message<number>". A newer message replaces an older one but doesn't
+    /// lengthen its time.
     void Mcfun(int number, int milliseconds = 2000);
     void hide();
 

@@ -8,7 +8,7 @@ using stage::Clip;
 
 namespace {
 constexpr stage::Point showPlace{570, 360};
-constexpr double growTime = 800, panelTime = 1500, flyTime = 300;
+constexpr double growTime = 800, panelTime = 1500, flyTime = 300, stackTime = 500;
 } // namespace
 
 ObjectTaking::ObjectTaking(Level& level) : level_(level) {}
@@ -31,11 +31,22 @@ void ObjectTaking::object_takenfun(const Take& take) {
 
 void ObjectTaking::clickFunction(const Take& take) {
     level_.enablefalse();
-    level_.bag().Goreverse();
     flying_ = level_.bag().picture(take.item);
     flying_.setPosition(showPlace);
     level_.holder("hand").add(flying_);
-    level_.scope().tween(flying_, {.scaleX = 4, .scaleY = 4}, growTime, [this, take] { showPanel(take); });
+    if (level_.bag().stacks(take.item)) return stack(take);
+    level_.bag().Goreverse();
+    level_.scope().tween(flying_, {.scaleX = 4, .scaleY = 4}, growTime,
+                         [this, take] { showPanel(take); });
+}
+
+/// The player knows what it is: it joins the others at once.
+void ObjectTaking::stack(const Take& take) {
+    Bag& bag = level_.bag();
+    bag.scrollHome();
+    const stage::Point slot = bag.slotBounds(bag.slotOf(take.item)).centre();
+    level_.scope().tween(flying_, {.x = slot.x, .y = slot.y}, stackTime,
+                         [this, take] { landed(take); });
 }
 
 void ObjectTaking::showPanel(const Take& take) {

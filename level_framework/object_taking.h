@@ -20,6 +20,7 @@ public:
 
 private:
     void clickFunction(const Take& take);
+    void stack(const Take& take);
     void showPanel(const Take& take);
     void fly(const Take& take);
     void landed(const Take& take);

@@ -9,7 +9,7 @@ using stage::Clip;
 ObjectivePanel::ObjectivePanel(Level& level) : level_(level), time_(level.stage()) {}
 
 void ObjectivePanel::levelobjfun() {
-    if (!level_.views().inPlay() && level_.viewLabel() != "zoom41") return;
+    if (!level_.views().inPlay()) return;
     level_.hints().GlowVisFalseFun();
     level_.playsound("clicknew1");
     level_.progress().raise("puzzle45", 1);
@@ -44,6 +44,7 @@ void ObjectivePanel::open() {
     const bool done = objective.done.holds(level_), again = progress.number("puzzle45") >= 1;
     const Clip backdrop = level_.holder("ObjectBg"), holder = level_.holder("Obmc");
     if (!holder) return; // the end has no panel any more
+    level_.enablefalse(); // whatever the player holds goes back to the bag
     backdrop.show(level_.host().getClass("ObjBg_mc"));
     panel_ = level_.host().getClass("Objective_mc");
     holder.show(panel_);
@@ -64,6 +65,7 @@ void ObjectivePanel::close() {
     level_.holder("ObjectBg").empty();
     level_.holder("Obmc").empty();
     if (!level_.endIsDue()) return;
+    level_.playsound("clicknew1");
     level_.progress().set(objective.closedFlag, true);
     if (!objective.next.empty()) level_.show(objective.next);
 }

@@ -22,6 +22,7 @@ public:
     void raise(std::string_view key, int value);
     /// Remembered until the level is left or started anew, but never saved.
     void setUnsaved(std::string_view key, platform::Value value) { unsaved_.set(key, value); }
+    void forget(std::string_view key) { unsaved_.erase(key); }
 
     /// A game is in progress.
     bool saved() const { return record_.has("saved"); }

@@ -1,6 +1,7 @@
 #include "level_framework/puzzle_view.h"
 
 #include "level_framework/level.h"
+#include "level_framework/scene.h"
 
 #include <algorithm>
 
@@ -10,7 +11,6 @@ using stage::Clip;
 
 namespace {
 constexpr int largePuzzleId = 1;
-constexpr const char* home = "main1";
 } // namespace
 
 PuzzleView::PuzzleView(Level& level) : level_(level), time_(level.stage()) {}
@@ -27,10 +27,15 @@ void PuzzleView::zoom41Handler() {
     level_.enabletrue();
     if (level_.progress().number(design.key) >= design.solved) return hk123();
     if (!design.enteredKey.empty()) level_.progress().raise(design.enteredKey, 1);
-    puz41_ = level_.holder("puzMc1").show(level_.assets().create(design.art));
-    puz41_.setName("puz41");
+    level_.holder("zoomUI").empty();
+    build();
+}
+
+void PuzzleView::build() {
+    const LargePuzzle& design = *level_.design().largePuzzle;
+    puz41_ = level_.views().showArt(design.art, "puz41");
     skipCount1();
-    puzzle_ = design.start(level_);
+    level_.views().run({design.start});
 }
 
 void PuzzleView::skipCount1() {
@@ -40,6 +45,11 @@ void PuzzleView::skipCount1() {
     panel_["Bg_hint"].onPress([this](const auto&) { level_.hints().BghintFun(); });
     panel_["skipbtn"].onClick([this](const auto&) { add_skip1fun(largePuzzleId); });
     panel_["downbtn"].onPress([this](const auto&) { leave(); });
+    panel_["resetbtn"].onClick([this](const auto&) {
+        level_.playsound("clicknew1");
+        level_.hints().GlowVisFalseFun();
+        build();
+    });
     panel_["hintbtn"].onClick([this](const auto&) {
         const LargePuzzle& design = *level_.design().largePuzzle;
         level_.playsound(design.helpSound);
@@ -56,8 +66,6 @@ void PuzzleView::leave() {
     level_.playsound("clicknew1");
     level_.hints().GlowVisFalseFun();
     level_.messages().hide();
-    time_.end();
-    level_.stage().clock().after(level_.scope().life(), 0, [ending = std::move(puzzle_)] {});
     level_.show(home);
 }
 
@@ -69,11 +77,12 @@ void PuzzleView::solved() {
     const bool plays = std::ranges::find(design.celebrates, reached) != design.celebrates.end();
     // Whatever happens while the player is shown the success, the puzzle stays solved.
     level_.progress().raise(design.key, design.solved);
+    if (level_.viewLabel() != "zoom41") return;
     panel_.remove();
     puz41_.gotoAndStop("a2");
     const Clip success = puz41_.find("zoom10");
     level_.enablefalse();
-    if (!plays || !success) return celebrate();
+    if (!plays || !success.hasLabel("a2")) return celebrate();
     success.onFrame("a2", [this, success] {
         success.stop();
         celebrate();
@@ -82,6 +91,7 @@ void PuzzleView::solved() {
 }
 
 void PuzzleView::celebrate() {
+    time_.end();
     time_.after(20, [this] {
         level_.enabletrue();
         if (level_.viewLabel() == "zoom41") hk123();
@@ -92,7 +102,6 @@ void PuzzleView::hk123() {
     const LargePuzzle& design = *level_.design().largePuzzle;
     level_.progress().raise(design.key, design.solved);
     level_.playsound(design.sound);
-    level_.stage().clock().after(level_.scope().life(), 0, [ending = std::move(puzzle_)] {});
     level_.show(design.next);
 }
 
@@ -120,7 +129,7 @@ void PuzzleView::add_skip1fun(int puzzleId) {
         host.reduceSkip(host.walkNO(), puzzleId, result);
     else
         host.deductSkipPuzzleCoins(host.walkNO(), puzzleId, result, [this, life, puzzleId] {
-            return !life.expired() && level_.viewLabel() != "cong" && stillOpen(puzzleId);
+            return !life.expired() && level_.views().inPlay() && stillOpen(puzzleId);
         });
 }
 

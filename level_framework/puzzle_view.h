@@ -3,8 +3,6 @@
 #include "level_framework/design.h"
 #include "stage/scope.h"
 
-#include <memory>
-
 namespace quellmoor::level {
 
 class Level;
@@ -20,6 +18,7 @@ public:
     /// The puzzle's code calls it when the solution is right.
     void solved();
     stage::Clip clip() const { return puz41_; }
+    /// Builds the puzzle anew when pressed, unless the puzzle gives it something else to do.
     stage::Clip resetButton() const { return panel_["resetbtn"]; }
 
     /// Offers to skip a puzzle for coins; free when it was paid for in an earlier game.
@@ -27,6 +26,7 @@ public:
 
 private:
     void zoom41Handler();
+    void build();
     void skipCount1();
     void celebrate();
     void hk123();
@@ -37,7 +37,6 @@ private:
     Level& level_;
     stage::Clip puz41_;
     stage::OwnedClip panel_;
-    std::shared_ptr<Puzzle> puzzle_;
     stage::Scope time_;
 };
 

@@ -37,14 +37,16 @@ std::shared_ptr<const stage::ClipArt> makeScene(const Design& design) {
 
     const auto framesOf = [&](const std::vector<std::string>& names) {
         stage::FrameSet frames;
-        for (const std::string& name : names) frames.add(scene->frameOf(name), scene->frameOf(name));
+        for (const std::string& name : names)
+            frames.add(scene->frameOf(name), scene->frameOf(name));
         return frames;
     };
     const auto holder = [&](const char* name, const stage::FrameSet& frames, bool input = true) {
         auto empty = std::make_shared<stage::ClipArt>();
         empty->name = name;
         if (!input) empty->input = stage::ClipArt::Input::Off;
-        stage::ClipElement element{.kind = stage::ClipElement::Kind::Clip, .on = frames, .name = name};
+        stage::ClipElement element{
+            .kind = stage::ClipElement::Kind::Clip, .on = frames, .name = name};
         element.clip = empty;
         scene->elements.push_back(std::move(element));
     };
@@ -64,9 +66,10 @@ std::shared_ptr<const stage::ClipArt> makeScene(const Design& design) {
     holder("TMC1", framesOf({"start"}));
     holder("TMC", framesOf({"start"}));
     holder("popup", framesOf({"start"}));
-    holder("view", framesOf(withEnd));
+    std::vector<std::string> withResult = withEnd; // the place stays behind the result
+    withResult.push_back("cong");
+    holder("view", framesOf(withResult));
     holder("zoomUI", framesOf(playing));
-    holder("puzMc1", framesOf({"zoom41"}));
     holder("InvBg", framesOf(windows));
     holder("window", framesOf(windows));
     holder("mcGamePlayUiContainer", framesOf(playing));

@@ -38,11 +38,16 @@ void SettingsPanel::skiplevelAction() {
     level_.host().skipThisLevel(
         level_.host().walkNO(),
         [this, life](bool granted) {
-            if (life.expired()) return;
-            if (granted) level_.show("cong");
+            if (life.expired())
+                return;
+            if (granted)
+                level_.show("cong");
             level_.updateCoins();
         },
-        [this, life] { return !life.expired() && level_.viewLabel() != "cong"; });
+        [this, life] {
+            return !life.expired() && level_.viewLabel() != "zoom55" &&
+                   level_.viewLabel() != "cong";
+        });
 }
 
 } // namespace quellmoor::level

@@ -6,8 +6,8 @@ namespace quellmoor::level {
 
 class Level;
 
-/// The settings during play: sound, music and the level skip. Time stands still. The ways out of the
-/// panel belong to the shell, which wires them.
+/// The settings during play: sound, music and the level skip. Time stands still. The ways out of
+/// the panel belong to the shell, which wires them.
 class SettingsPanel {
 public:
     explicit SettingsPanel(Level& level) : level_(level) {}

@@ -15,6 +15,7 @@ void StoryPages::bind() {
 
 void StoryPages::open(const Story& story) {
     if (story.resumes) level_.views().saveLabel(story.label);
+    level_.views().rest();
     level_.enabletrue();
     const Clip holder = level_.holder("story");
     holder.empty();

@@ -4,14 +4,13 @@
 #include "level_framework/scene.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace quellmoor::level {
 
 using stage::Clip;
 
 namespace {
-constexpr const char* home = "main1";
-
 template <typename... Cases>
 struct Overloaded : Cases... {
     using Cases::operator()...;
@@ -28,7 +27,9 @@ void Views::bind() {
         scene.onFrame(view.label, [this, &view] { enterView(view); });
 }
 
-std::string Views::currentlabel() const { return level_.progress().value("labelname").asText(home); }
+std::string Views::currentlabel() const {
+    return level_.progress().value("labelname").asText(home);
+}
 
 void Views::saveLabel(const std::string& label) {
     level_.progress().set("labelname", label);
@@ -38,22 +39,28 @@ void Views::saveLabel(const std::string& label) {
 bool Views::inPlay() const {
     const std::string now = level_.viewLabel();
     const auto shows = [&](const auto& place) { return place.label == now; };
-    return std::ranges::any_of(level_.design().rooms, shows) ||
+    return (level_.design().largePuzzle && now == "zoom41") ||
+           std::ranges::any_of(level_.design().rooms, shows) ||
            std::ranges::any_of(level_.design().views, shows);
 }
 
 // ---- building
 
+void Views::run(const Run& run) {
+    if (auto puzzle = run.start(level_)) puzzles_.push_back(std::move(puzzle));
+}
+
 /// A puzzle may be leaving by its own doing, so it ends only after the present step.
-void Views::endPuzzles() {
+void Views::rest() {
+    disarm();
+    viewTime_.end();
     if (puzzles_.empty()) return;
     level_.stage().clock().after(level_.scope().life(), 0, [ending = std::move(puzzles_)] {});
     puzzles_.clear();
 }
 
 Clip Views::showArt(const std::string& art, const std::string& name) {
-    endPuzzles();
-    viewTime_.end();
+    rest();
     stateClip_ = {};
     const bool window = isWindow(level_.viewLabel());
     const Clip view = level_.holder("view");
@@ -114,17 +121,20 @@ void Views::enterView(const View& view) {
         return;
     }
     stateClip_ = part(view.stateClip);
+    // An animation that runs out without reaching a state must not keep the player from playing.
+    stateClip_.onFrame(stateClip_.frames(), [this] { runOut(); });
+    for (const FrameSound& sound : view.sounds)
+        stateClip_.onFrame(sound.frame, [this, name = sound.sound] {
+            level_.playsound(name);
+            if (stateClip_.frame() == stateClip_.frames()) runOut();
+        });
     for (std::size_t i = 0; i < view.states.size(); ++i)
         stateClip_.onFrame(view.states[i].label, [this, &view, i] { arrive(view, i); });
-    for (const FrameSound& sound : view.sounds)
-        stateClip_.onFrame(sound.frame, [this, name = sound.sound] { level_.playsound(name); });
-    // An animation that runs out without reaching a state must not keep the player from playing.
-    const Clip clip = stateClip_;
-    if (view.states.empty() || clip.labels().empty() || clip.labels().back() != view.states.back().label)
-        clip.onFrame(clip.frames(), [this, clip] {
-            clip.stop();
-            level_.enabletrue();
-        });
+}
+
+void Views::runOut() {
+    stateClip_.stop();
+    level_.enabletrue();
 }
 
 // ---- states
@@ -132,11 +142,15 @@ void Views::enterView(const View& view) {
 void Views::arrive(const View& view, std::size_t index) {
     const State& state = view.states[index];
     stateClip_.stop();
+    disarm();
     level_.enabletrue();
     if (level_.design().settled) level_.design().settled(level_);
     const bool done = state.done && state.done.holds(level_);
-    for (const Offer& each : state.offers)
+    const Clip here = instance_;
+    for (const Offer& each : state.offers) {
         if (!done || std::holds_alternative<Seen>(each)) offer(each, state);
+        if (!(instance_ == here)) return; // it led away
+    }
     if (!done) return;
     if (!state.next.empty())
         stateClip_.gotoAndStop(state.next);
@@ -157,13 +171,26 @@ void Views::offer(const Offer& offered, const State& state) {
                    [&](const Do& step) {
                        if (step.delay <= 0) return step.happen(level_);
                        level_.enablefalse();
-                       viewTime_.after(step.delay, [this, happen = step.happen] { happen(level_); });
+                       viewTime_.after(step.delay, [this, happen = step.happen] {
+                           level_.enabletrue();
+                           happen(level_);
+                       });
                    },
-                   [&](const Run& run) {
-                       if (auto puzzle = run.start(level_)) puzzles_.push_back(std::move(puzzle));
-                   },
+                   [&](const Run& puzzle) { run(puzzle); },
                },
                offered);
+}
+
+void Views::listen(const Clip& clip, stage::Pointer event, stage::PointerHandler handler) {
+    armed_.push_back(clip);
+    clip.on(event, "state", std::move(handler));
+}
+
+/// A part that outlives its state must not act for it any more.
+void Views::disarm() {
+    for (const Clip& clip : std::exchange(armed_, {}))
+        for (const auto event : {stage::Pointer::Press, stage::Pointer::Click})
+            clip.off(event, "state");
 }
 
 void Views::arm(const Open& open, const State& state) {
@@ -171,15 +198,15 @@ void Views::arm(const Open& open, const State& state) {
     const int value = level_.progress().number(open.key) + 1;
     const std::string from = open.playFrom.empty() ? state.label : open.playFrom;
     clip.setButton(true);
-    clip.on(stage::Pointer::Click, "open", [this, open, clip, value, from](const auto&) {
+    listen(clip, stage::Pointer::Click, [this, open, clip, value, from](const auto&) {
         level_.enablefalse();
         if (level_.design().acting) level_.design().acting(level_);
         level_.playsound(open.sound);
         level_.progress().raise(open.key, value);
         level_.hints().GlowVisFalseFun();
-        clip.off(stage::Pointer::Click, "open");
+        disarm();
         clip.setButton(false);
-        stateClip_.gotoAndPlay(from);
+        playOn(from);
     });
 }
 
@@ -187,12 +214,12 @@ void Views::arm(const Press& press) {
     const Clip clip = part(press.clip);
     const auto event = press.onClick ? stage::Pointer::Click : stage::Pointer::Press;
     clip.setButton(true);
-    clip.on(event, "press", [this, press, clip, event](const auto&) {
+    listen(clip, event, [this, press](const auto&) {
         level_.playsound(press.sound);
         level_.hints().GlowVisFalseFun();
         level_.enablefalse();
         level_.progress().raise(press.key, press.value);
-        clip.off(event, "press");
+        disarm();
         moveOn(press.show);
     });
 }
@@ -201,13 +228,25 @@ void Views::arm(const Cover& cover) {
     const Clip clip = part(cover.clip);
     if (cover.ready.holds(level_)) return clip.setVisible(false);
     level_.messages().Mcfun(cover.message);
-    clip.onPress([this, message = cover.message](const auto&) { level_.messages().Mcfun(message); });
+    listen(clip, stage::Pointer::Press,
+           [this, message = cover.message](const auto&) { level_.messages().Mcfun(message); });
 }
 
 void Views::moveOn(const std::string& label) {
-    if (!stateClip_) return level_.enabletrue();
-    if (!label.empty()) return stateClip_.gotoAndStop(label);
-    stateClip_.play();
+    if (label.empty()) return playOn("");
+    const Clip clip = stateClip_;
+    const int before = clip.frame();
+    clip.gotoAndStop(label);
+    if (clip.frame() == before) level_.enabletrue(); // no state was reached that would do it
+}
+
+void Views::playOn(const std::string& from) {
+    if (stateClip_.hasLabel(from))
+        stateClip_.gotoAndPlay(from);
+    else if (stateClip_.frame() < stateClip_.frames())
+        stateClip_.play();
+    else
+        level_.enabletrue(); // there is nothing more to play
 }
 
 Clip Views::part(const std::string& path) const {
@@ -247,7 +286,10 @@ void Views::enterSpot(const std::string& name) {
     level_.hints().GlowVisFalseFun();
     const auto& spots = level_.design().spots;
     for (std::size_t i = 0; i < spots.size(); ++i)
-        if (spots[i].view == name) level_.host().addFreeSpot(level_.hintKey(int(i) + 1));
+        if (spots[i].view == name) {
+            level_.hints().spotFound(int(i) + 1);
+            level_.host().addFreeSpot(level_.hintKey(int(i) + 1));
+        }
     level_.messages().hide();
     level_.show(name);
 }
@@ -256,7 +298,8 @@ void Views::leaveCloseUp() {
     level_.playsound("clicknew1");
     level_.hints().GlowVisFalseFun();
     level_.messages().hide();
-    level_.show(home);
+    const auto view = std::ranges::find(level_.design().views, level_.viewLabel(), &View::label);
+    level_.show(view == level_.design().views.end() ? home : view->back);
 }
 
 void Views::openWindow(const std::string& label) {
@@ -273,6 +316,7 @@ void Views::closeWindow() {
     level_.holder("window").empty();
     level_.show(lastFrame_.empty() ? home : lastFrame_);
     level_.hints().GlowVisFalseFun();
+    level_.bag().select(0);
     if (level_.design().sweeps.closingWindow) level_.bag().inerwindowfun();
     level_.hints().windowClosed();
 }

@@ -40,12 +40,17 @@ public:
     /// A part of the present view, by name or path ("mc5.obj5"), from the state clip or the view.
     stage::Clip part(const std::string& path) const;
 
+    /// Starts a puzzle that ends with the present view.
+    void run(const Run& run);
+    /// Ends what the present view was doing by itself; its picture stays.
+    void rest();
+
     /// Shows a state of the present view, or lets its clip play on into the next one.
     void moveOn(const std::string& label = "");
     /// Puts art into the place of the view, for views that the level builds by its own code.
     stage::Clip showArt(const std::string& art, const std::string& name);
 
-    /// Rooms, close-ups and windows; not story texts and the end.
+    /// Rooms, close-ups, windows and the large puzzle; not story texts and the end.
     bool inPlay() const;
     /// Whether a room still shows this spot.
     bool spotOpen(const std::string& spot) const;
@@ -54,16 +59,18 @@ private:
     void enterRoom(const Room& room);
     void enterView(const View& view);
     void dress(const Room& room);
-    void build(const std::string& art, const std::string& label);
     void arrive(const View& view, std::size_t state);
     void offer(const Offer& offer, const State& state);
+    void listen(const stage::Clip& clip, stage::Pointer event, stage::PointerHandler handler);
+    void disarm();
     void arm(const Open& open, const State& state);
     void arm(const Press& press);
     void arm(const Cover& cover);
+    void playOn(const std::string& from);
+    void runOut();
     void leaveCloseUp();
     void closeWindow();
     void enterSpot(const std::string& name);
-    void endPuzzles();
 
     Level& level_;
     std::string lastFrame_;
@@ -71,6 +78,7 @@ private:
     stage::OwnedClip backdrop_; // behind a window
     stage::Clip instance_;
     stage::Clip stateClip_;
+    std::vector<stage::Clip> armed_; // by the present state
     std::vector<std::shared_ptr<Puzzle>> puzzles_;
     stage::Scope viewTime_; // what ends with the present view
 };

@@ -2,6 +2,8 @@
 
 #include "level_framework/level.h"
 
+#include <algorithm>
+
 namespace quellmoor::level {
 
 using stage::Clip;
@@ -13,32 +15,34 @@ constexpr double pressTime = 100;
 WheelLock::WheelLock(Level& level, WheelLockDesign design)
     : level_(level), design_(std::move(design)), time_(level.stage()) {
     for (int i = 1; i <= int(design_.answer.size()); ++i) {
-        const Clip button = level_.views().part(design_.buttons + std::to_string(i));
-        button.setButton(true);
-        button.onClick([this, i](const auto&) { turn(i); });
+        button(i).setButton(true);
+        button(i).onClick([this, i](const auto&) { turn(i); });
     }
-    const Clip button = level_.views().part(design_.openButton);
-    button.setButton(true);
-    button.onClick([this](const auto&) { open(); });
+    const Clip opener = level_.views().part(design_.openButton);
+    opener.setButton(true);
+    opener.onClick([this](const auto&) { open(); });
 }
 
 Clip WheelLock::wheel(int number) const {
     return level_.views().part(design_.wheels + std::to_string(number));
 }
 
+Clip WheelLock::button(int number) const {
+    return level_.views().part(design_.buttons + std::to_string(number));
+}
+
 void WheelLock::turn(int number) {
     level_.playsound("numcick");
     level_.hints().GlowVisFalseFun();
-    const Clip button = level_.views().part(design_.buttons + std::to_string(number));
-    button.gotoAndStop(2);
+    button(number).gotoAndStop(2);
     level_.enablefalse();
-    time_.after(pressTime, [this, button] {
+    time_.after(pressTime, [this, number] {
         level_.enabletrue();
-        button.gotoAndStop(1);
+        button(number).gotoAndStop(1);
     });
     const Clip turned = wheel(number);
-    turned.nextFrame();
-    if (turned.frame() == turned.frames()) turned.gotoAndStop(1);
+    const int faces = std::max(1, turned.frames() - (design_.everyFrame ? 0 : 1));
+    turned.gotoAndStop(turned.frame() % faces + 1);
 }
 
 void WheelLock::open() {
@@ -50,10 +54,14 @@ void WheelLock::open() {
             return;
         }
     if (!design_.clueSeen.holds(level_)) return;
-    const Clip button = level_.views().part(design_.openButton);
-    button.off(stage::Pointer::Click);
-    button.setButton(false);
-    button.gotoAndStop(2);
+    const Clip opener = level_.views().part(design_.openButton);
+    std::vector<Clip> armed{opener};
+    for (int i = 1; i <= int(design_.answer.size()); ++i) armed.push_back(button(i));
+    for (const Clip& each : armed) {
+        each.off(stage::Pointer::Click);
+        each.setButton(false);
+    }
+    opener.gotoAndStop(2);
     level_.playsound(design_.sound);
     time_.end();
     level_.enablefalse();

@@ -19,10 +19,11 @@ struct WheelLockDesign {
     std::string sound = "";
     int wrongMessage = 0;
     bool clicks = false;       // the open button always clicks
+    bool everyFrame = false;   // a wheel may rest on its last frame, too
 };
 
 /// A row of wheels, each turned by its own button, and a button that opens when all are right.
-/// A wheel never rests on its last frame, which looks like the first.
+/// Usually a wheel's last frame looks like its first, and the wheel never rests on it.
 class WheelLock : public Puzzle {
 public:
     WheelLock(Level& level, WheelLockDesign design);
@@ -31,6 +32,7 @@ private:
     void turn(int wheel);
     void open();
     stage::Clip wheel(int number) const;
+    stage::Clip button(int number) const;
 
     Level& level_;
     WheelLockDesign design_;

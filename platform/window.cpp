@@ -3,6 +3,7 @@
 #include "platform/debug_log.h"
 
 #include <SDL.h>
+#include <cstdlib>
 #include <string>
 
 namespace quellmoor::platform {
@@ -13,7 +14,7 @@ class SdlWindow : public Window {
 public:
     SdlWindow(const char* title, int width, int height) {
         SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
-        if (SDL_Init(SDL_INIT_VIDEO) != 0) return;
+        if (SDL_Init(SDL_INIT_VIDEO) != 0 || !someoneCanSee()) return;
         window_.reset(SDL_CreateWindow(title, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
                                        height, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
         if (!window_) return;
@@ -48,6 +49,12 @@ public:
     }
 
 private:
+    /// Without a display SDL paints into the void, unless it was asked to.
+    static bool someoneCanSee() {
+        const std::string driver = SDL_GetCurrentVideoDriver() ? SDL_GetCurrentVideoDriver() : "";
+        return std::getenv("SDL_VIDEODRIVER") || (driver != "offscreen" && driver != "dummy");
+    }
+
     void handle(const SDL_Event& event, const WindowEvents& events) {
         int width = 1, height = 1;
         SDL_GetWindowSize(window_.get(), &width, &height);

@@ -12,8 +12,8 @@ void LevelEnd::shared_object(int level, int score) {
     shell_.sounds.GameFinishClapSnd();
     shell_.log.logLevelEndEvent(level);
     shell_.economy->levelEnded();
-    const int spent = shell_.economy->takeSpentCount(level);
-    if (!state.completed(level)) shell_.log.logSpendCoinsEvent(spent, level);
+    if (!state.completed(level))
+        shell_.log.logSpendCoinsEvent(shell_.economy->takeSpentCount(level), level);
     if (!state.levelComplete()) shell_.economy->CallReward();
     shell_.online->xmlfun();
 
@@ -58,10 +58,10 @@ void LevelEnd::fillPanel(int level, int score) {
 }
 
 void LevelEnd::mcNextagnfn() {
-    const int next = shell_.level.number() + 1;
+    const int finished = shell_.level.number();
     MainMenu(State::gameselection);
-    if (shell_.state.isReleased(next)) shell_.state.ssst = next;
-    launch_.GameLoaded(next);
+    // After a level that was withdrawn meanwhile there is nothing to go on to.
+    if (shell_.state.isReleased(finished)) launch_.GameLoaded(finished + 1);
 }
 
 void LevelEnd::playAgainFun() {

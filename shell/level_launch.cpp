@@ -20,6 +20,7 @@ LevelLaunch::LevelLaunch(Shell& shell, LevelHost& host, ModuleLoader& modules, L
 void LevelLaunch::GameLoaded(int level) {
     if (!shell_.state.isReleased(level)) return notice_.show();
     level_ = level;
+    shell_.state.setLaunched(level);
     shell_.sounds.soundOff();
     shell_.states.show(State::gamePage);
     shell_.state.MainStorage();

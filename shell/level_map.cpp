@@ -62,6 +62,7 @@ void LevelMap::turnTo(int page) {
 /// Lays out the page that is shown.
 void LevelMap::levelCheck_fun2() {
     const int page = lpan_.frame();
+    shell_.state.TLevelSelectNO = page;
     const int first = (page - 1) * perPage + 1, last = page * perPage;
     gallery_items2_["levelpanel"]["nxt"].setVisible(page < lpan_.frames());
     gallery_items2_["levelpanel"]["pre"].setVisible(page > 1);
@@ -84,7 +85,6 @@ LevelMap::Face LevelMap::faceOf(int level) const {
 
 void LevelMap::LoadCheck(int level) {
     if (faceOf(level) == locked) return TGame1_["popup"].setVisible(true);
-    if (shell_.state.isReleased(level)) shell_.state.ssst = level;
     launch_.GameLoaded(level);
 }
 

@@ -9,6 +9,12 @@ void SetField::add(const Value& value) {
     if (!has(value)) record_[key_].push(value);
 }
 
+Value numberForEachLevel() {
+    std::vector<Value> numbers(102, Value(0));
+    numbers.front() = "";
+    return Value::list(std::move(numbers));
+}
+
 void MainState::restore() {
     const auto stored = storage_.read(file);
     if (!stored || !adopt(*stored)) storage_.writeBytes(file, "");
@@ -30,18 +36,31 @@ bool MainState::adopt(const Value& other) {
     return true;
 }
 
+void MainState::setLaunched(int level) {
+    ssst = level;
+    currarr = level;
+    if (!record_["data"].isRecord()) record_.set("data", Value::record());
+    record_["data"].set("currarr", level);
+    record_.set("arrcurrentLevel", Value::list({"", level}));
+}
+
 bool MainState::completed(int level) const {
     return record_["completed"]["Game" + std::to_string(level)].asBool();
 }
 
 void MainState::setCompleted(int level) {
     if (!record_["completed"].isRecord()) record_.set("completed", Value::record());
-    record_["completed"].set("Game" + std::to_string(level), true);
+    const std::string game = "Game" + std::to_string(level);
+    record_["completed"].set(game, true);
+    record_.set(game, Value::record());
+    Value arrcurrentLevel = record_["arrcurrentLevel"];
+    if (arrcurrentLevel.size() > 0) arrcurrentLevel.eraseAt(arrcurrentLevel.size() - 1);
+    Arr_hintUse.clear();
 }
 
 void MainState::setStars(int level, int stars) {
-    if (!record_["StarArray"].isList()) record_.set("StarArray", Value::list());
-    record_["StarArray"].setAt(level, stars + 1); // 0 and nothing stand for a level never rated
+    if (!record_["StarArray"].isList()) record_.set("StarArray", numberForEachLevel());
+    record_["StarArray"].setAt(level, stars + 1); // 0 stands for a level never rated
 }
 
 bool MainState::isReleased(int level) const {

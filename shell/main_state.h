@@ -32,6 +32,8 @@ public:
     void operator=(T value) { record_.set(key_, platform::Value(std::move(value))); }
     void operator+=(T more) { *this = (*this)() + more; }
     void operator-=(T less) { *this = (*this)() - less; }
+    /// Saves the value even if it has never been changed.
+    void keep() { *this = (*this)(); }
 
 private:
     platform::Value record_; // shared with the MainState
@@ -56,12 +58,15 @@ private:
     const char* key_;
 };
 
+/// A list with a number for every level, each 0 at first. Place 0 stays empty.
+platform::Value numberForEachLevel();
+
 /// All that the shell remembers from one run to the next, whole in one file. Whoever changes
 /// something calls `MainStorage` in the same step.
 class MainState {
 private:
     platform::Storage& storage_;
-    platform::Value record_ = platform::Value::record();
+    platform::Value record_ = platform::Value::record({{"data", platform::Value::record()}});
 
 public:
     static constexpr const char* file = "Quellmoor.conf";
@@ -98,7 +103,6 @@ public:
     Field<int> GameOpened{record_, "GameOpened", 0};
     Field<bool> IEntered{record_, "IEntered", false}; // the title has been reached once
     Field<bool> isNotificationDenied{record_, "isNotificationDenied", false};
-    Field<bool> ReadPrivacy{record_, "ReadPrivacy", false};
 
     // Levels
     Field<int> ssst{record_, "ssst", 0};               // the level last chosen on the map
@@ -108,8 +112,8 @@ public:
     Field<int> LearderValue{record_, "LearderValue", 0}; // number of completed levels
     Field<bool> levelComplete{record_, "levelComplete", false}; // by a paid skip
     Field<bool> lskipvar{record_, "lskipvar", false};           // its coins were taken
-    Field<int> SstarCount{record_, "SstarCount", 0}; // all stars together
-    void setStars(int level, int stars);
+    /// Notes that the player goes into a level.
+    void setLaunched(int level);
     bool completed(int level) const;
     void setCompleted(int level);
     bool isReleased(int level) const;
@@ -128,12 +132,23 @@ public:
     Field<bool> IsUpdateClicked{record_, "IsUpdateClicked", false};
 
     // Offers and prompts
-    Field<bool> Rate_Now{record_, "Rate_Now", false}; // went to the store page from the prompt
     Field<int> CurMore{record_, "CurMore", 0};
     Field<int> LastShownPromo{record_, "LastShownPromo", 0};
     Field<std::string> CurChange{record_, "CurChange", "1"};
     Field<bool> CloudCheck1{record_, "CloudCheck1", false};
     Field<std::string> CloudPlayer{record_, "CloudPlayer", ""}; // whose cloud this game was last in
+
+    // Part of every stored game, on the device and in the cloud, though nothing depends on them
+    Field<int> currarr{record_, "currarr", 1};               // the level last launched
+    Field<int> TLevelSelectNO{record_, "TLevelSelectNO", 1}; // the page of the map last seen
+    Field<int> SstarCount{record_, "SstarCount", 0};         // all stars together
+    void setStars(int level, int stars);
+    SetField Arr_hintUse{record_, "Arr_hintUse"}; // levels with hints, until one is completed
+    Field<int> claimstr{record_, "claimstr", 0};  // what a video was last asked for
+    Field<bool> RewardShown{record_, "RewardShown", false}; // an update was rewarded
+    Field<bool> ReadPrivacy{record_, "ReadPrivacy", false};
+    Field<bool> Rate_Now{record_, "Rate_Now", false}; // went to the store page from the prompt
+    Field<int> starRating{record_, "starRating", 0};
 };
 
 } // namespace quellmoor::shell

@@ -15,6 +15,9 @@ void Pause::deActivate() {
     if (shell_.states.current() <= State::purchase) return shell_.device.quit();
     if (shell_.states.current() < State::preloader) return; // the start-up goes on underneath
     if (shell_.level) pauseLevel();
+    shell_.state.currarr.keep();
+    shell_.state.effctsound.keep();
+    shell_.state.bgsoundon.keep();
     shell_.state.MainStorage();
     shell_.sounds.soundOff();
 }

@@ -35,7 +35,10 @@ Rating::Rating(Shell& shell, ContactPage& contact)
 
 void Rating::RateStrategy(int level) {
     const auto end = std::end(levelsToAskAfter);
-    if (std::find(std::begin(levelsToAskAfter), end, level) != end) FeedPanel_.setVisible(true);
+    if (std::find(std::begin(levelsToAskAfter), end, level) == end) return;
+    FeedPanel_.setVisible(true);
+    shell_.state.starRating = 0;
+    shell_.state.MainStorage();
 }
 
 void Rating::rate(const std::string& source) {

@@ -25,6 +25,7 @@ void SettingsScreen::settingFun1() {
 
 void SettingsScreen::wireSwitches() {
     const auto wire = [this](const char* name, Field<bool>& setting, auto changed) {
+        setting.keep();
         const stage::Clip button = settingPanels_[name];
         button.gotoAndStop(faceOf(setting()));
         button.onClick([this, button, &setting, changed](const auto&) {
@@ -39,6 +40,7 @@ void SettingsScreen::wireSwitches() {
         if (on) shell_.sounds.mainplaysound();
         else shell_.sounds.soundOff();
     });
+    shell_.state.MainStorage();
 }
 
 void SettingsScreen::wireButtons() {

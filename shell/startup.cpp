@@ -1,5 +1,6 @@
 #include "shell/startup.h"
 
+#include "platform/debug_log.h"
 #include "shell/shell.h"
 
 namespace quellmoor::shell {
@@ -65,6 +66,9 @@ void StartUp::purchase() {
     monitor_.start([this](bool reachable) { onConnection(reachable); });
     shell_.state.ReadPrivacy = true;
     shell_.state.MainStorage();
+    shell_.root.onClick([](const stage::PointerEvent& event) {
+        platform::debugLine("click: " + event.target.name());
+    });
     shell_.online->startPromotion();
     thenAfter(2000, State::ganalytics);
 }

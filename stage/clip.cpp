@@ -190,7 +190,7 @@ void Clip::setVisible(bool visible) const {
     const auto n = node();
     if (!n || n->visible == visible) return;
     n->visible = visible;
-    n->touch();
+    n->stage.touch();
 }
 
 double Clip::opacity() const {

@@ -232,6 +232,10 @@ std::shared_ptr<Node> Node::textNode() {
     return nullptr;
 }
 
-void Node::touch() const { stage.touch(); }
+void Node::touch() const {
+    for (const Node* at = this; at; at = at->parent)
+        if (!at->visible) return; // nobody sees it, so nothing needs painting
+    stage.touch();
+}
 
 } // namespace quellmoor::stage

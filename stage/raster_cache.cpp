@@ -20,13 +20,18 @@ SDL_Rect withoutEdge(const unsigned char* pixels, int width, int height, int str
     const auto solid = [&](int x, int y) {
         return (reinterpret_cast<const std::uint32_t*>(pixels + std::ptrdiff_t(y) * stride)[x] >> 24) == 255;
     };
-    SDL_Rect part{0, 0, width, height};
+    // What isn't solid behind its edge either, such as the shade behind a panel, is kept whole.
+    const auto edge = [](auto solidAt) {
+        for (int i = 0; i <= softest; ++i)
+            if (solidAt(i)) return i;
+        return 0;
+    };
     const int middleX = width / 2, middleY = height / 2;
-    for (int i = 0; i < softest && !solid(part.x, middleY); ++i) ++part.x, --part.w;
-    for (int i = 0; i < softest && !solid(middleX, part.y); ++i) ++part.y, --part.h;
-    for (int i = 0; i < softest && !solid(part.x + part.w - 1, middleY); ++i) --part.w;
-    for (int i = 0; i < softest && !solid(middleX, part.y + part.h - 1); ++i) --part.h;
-    return part;
+    const int left = edge([&](int i) { return solid(i, middleY); });
+    const int top = edge([&](int i) { return solid(middleX, i); });
+    const int right = edge([&](int i) { return solid(width - 1 - i, middleY); });
+    const int bottom = edge([&](int i) { return solid(middleX, height - 1 - i); });
+    return {left, top, width - left - right, height - top - bottom};
 }
 
 /// Cairo multiplies colours with their opacity, SDL wants them as they are.

@@ -187,6 +187,42 @@ TEST_F(EconomyTest, EveryPriceRewardAndRefusal) {
     }
 }
 
+TEST_F(EconomyTest, StoredGamesHoldEverythingThatEverBelongedToThem) {
+    using platform::Value;
+    launchToTitle();
+    enterLevel();
+    hint(1);
+    EXPECT_EQ(saved()["SpentCount"][1].asInt(), 5);
+    EXPECT_EQ(saved()["Arr_hintUse"], Value::list({1}));
+    EXPECT_EQ(saved()["arrcurrentLevel"], Value::list({"", 1}));
+
+    launchToTitle(); // what was spent before doesn't count any more
+    enterLevel();
+    give(4);
+    hint(2);
+    tapHint("adbtn");
+    watch();
+    level().complete(3, 1000);
+    const Value state = saved();
+    EXPECT_EQ(analytics.events.back().second.at("item_id"), "5_in_L1");
+    const std::pair<const char*, Value> kept[] = {
+        {"currarr", 1},
+        {"TLevelSelectNO", 1},
+        {"arrcurrentLevel", Value::list({""})},
+        {"SstarCount", 3},
+        {"Arr_hintUse", Value::list()},
+        {"claimstr", 104},
+        {"ReadPrivacy", true},
+        {"Game1", Value::record()},
+        {"data", Value::record({{"currarr", 1}})},
+    };
+    for (const auto& [key, value] : kept) EXPECT_EQ(state[key], value) << key;
+    for (const char* list : {"StarArray", "SpentCount"}) EXPECT_EQ(state[list].size(), 102) << list;
+    EXPECT_EQ(state["StarArray"][1].asInt(), 4);
+    EXPECT_EQ(state["SpentCount"][1].asInt(), 0);
+    EXPECT_TRUE(state["GtaotalRtime"].isNumber());
+}
+
 TEST_F(EconomyTest, AGiftADay) {
     launchToTitle();
     tap({"bonus"});

@@ -9,6 +9,15 @@ using stage::Point;
 namespace {
 constexpr double tapTime = 450, carryTime = 1100, rest = 350;
 constexpr Point drawnBack{22, 34}; // from where it comes to tap
+constexpr double low = 610, farRight = 1160;
+
+/// The hand reaches in from the lower right. In quarter turns: from above where Pip's strip lies,
+/// and from the left at the edge of the screen.
+int turnsAt(Point at) { return at.y > low ? -1 : at.x > farRight ? 1 : 0; }
+
+Point turned(Point p, int turns) {
+    return turns < 0 ? Point{p.y, -p.x} : turns > 0 ? Point{-p.y, p.x} : p;
+}
 } // namespace
 
 GuidingHand::GuidingHand(Level& level) : level_(level), time_(level.stage()) {}
@@ -39,8 +48,10 @@ void GuidingHand::move(const Tip& tip) {
     if (!tip.item && !aim) return hide();
     const bool carries = tip.item && aim;
     const Point at = tip.item ? placeOf(tip.item) : aim.bounds().centre();
-    const Point from = carries ? at : Point{at.x + drawnBack.x, at.y + drawnBack.y};
     const Point to = carries ? aim.bounds().centre() : at;
+    const int turns = turnsAt(to);
+    const Point back = turned(drawnBack, turns);
+    const Point from = carries ? at : Point{at.x + back.x, at.y + back.y};
     const Clip guide = level_.holder("guide");
     if (carries) {
         carried_ = level_.bag().picture(tip.item);
@@ -50,7 +61,7 @@ void GuidingHand::move(const Tip& tip) {
         time_.tween(carried_, {.x = to.x, .y = to.y}, carryTime, {}, stage::Ease::InOut);
     }
     guide.add(hand_);
-    hand_.setPosition(from);
+    hand_.setPlace({.x = from.x, .y = from.y, .rotation = 90.0 * turns});
     time_.tween(hand_, {.x = to.x, .y = to.y}, carries ? carryTime : tapTime,
                 [this, tip] { time_.after(rest, [this, tip] { move(tip); }); }, stage::Ease::InOut);
 }

@@ -112,9 +112,10 @@ void Tutorial::show(int frame) {
         overlay_["txt"].setTextKey("page" + std::to_string(frame - firstPage + 1));
         return overlay_["Btn"].onClick([this](const auto&) { tutFun1(); });
     }
-    overlay_["txt"].setTextKey(tip(frame).text);
+    const Tip& advice = tip(level_, frame);
+    overlay_["txt"].setTextKey(advice.text);
     overlay_.find("skip_btn").onClick([this](const auto&) { SkipFun(); });
-    if (overlay_.visible()) hand_.show(tip(frame));
+    if (overlay_.visible()) hand_.show(advice);
 }
 
 void Tutorial::acting() { show(nothing); }
@@ -136,8 +137,12 @@ void Tutorial::settled() {
 void Tutorial::SkipFun() {
     const Clip popup = overlay_["popup1"];
     popup.setVisible(true);
+    hand_.hide();
     popup["yes_btn1"].onClick([this](const auto&) { yesskip_tutorial(); });
-    popup["no_btn1"].onClick([popup](const auto&) { popup.setVisible(false); });
+    popup["no_btn1"].onClick([this, popup](const auto&) {
+        popup.setVisible(false);
+        hand_.show(tip(level_, overlay_.frame()));
+    });
 }
 
 void Tutorial::yesskip_tutorial() {

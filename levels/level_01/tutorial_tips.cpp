@@ -43,6 +43,23 @@ const std::vector<Tip> tips{
     {35, "tipRemember", "close"},
 };
 
+/// What the player must have found or read before a tip makes sense, and what is said until then.
+struct Need {
+    int frame;
+    Test met;
+    Tip otherwise;
+};
+
+const std::vector<Need>& needs() {
+    static const std::vector<Need> table{
+        {21, "puzzle7"_at >= 1, {21, "tipSearch", "close"}}, // the screwdriver
+        {25, "puzzle8"_at >= 1, {25, "tipSearch", "back"}},  // Otto's hand
+        {27, "puzzle3"_at >= 1, {27, "tipSearch", "back"}},  // the cable
+        {28, "ipuzzle3"_at >= 1, {28, "tipSearch", "back"}}, // the scroll
+    };
+    return table;
+}
+
 struct Advice {
     std::string view;
     Test when;
@@ -93,8 +110,10 @@ const std::vector<Advice>& advice() {
 
 } // namespace
 
-const Tip& tip(int frame) {
+const Tip& tip(const Level& level, int frame) {
     static const Tip silence{0, ""};
+    for (const Need& need : needs())
+        if (need.frame == frame && !need.met.holds(level)) return need.otherwise;
     const auto found = std::ranges::find(tips, frame, &Tip::frame);
     return found == tips.end() ? silence : *found;
 }

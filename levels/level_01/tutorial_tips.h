@@ -14,8 +14,9 @@ struct Tip {
     int item = 0;         // an item of the bag: to tap, or to drag to `tap`
 };
 
-/// The advice with this number; one without text when there is none.
-const Tip& tip(int frame);
+/// The advice with this number; one without text when there is none. Who lacks what it asks for is
+/// sent to look for it.
+const Tip& tip(const level::Level& level, int frame);
 
 /// The number of the advice that helps now; 0 when the present one may stay.
 int tipFor(const level::Level& level);

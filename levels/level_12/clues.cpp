@@ -13,11 +13,12 @@ Clip part(const Clip& picture, const char* name, std::size_t number) {
 }
 } // namespace
 
-void showPostage(const Clip& sign) {
+void showPostage(const Clip& sign, Distance distance) {
     for (std::size_t i = 1; i <= postage.size(); ++i) {
         part(sign, "s", i).gotoAndStop(int(i));
         part(sign, "d", i).setText(std::to_string(postage[i - 1]));
     }
+    if (distance == Distance::Far) sign.gotoAndStop("far");
 }
 
 void showStamps(const Clip& page) {

@@ -5,7 +5,6 @@
 #include "levels/level_12/codes.h"
 #include "levels/level_12/hints.h"
 #include "levels/level_12/line_board.h"
-#include "levels/level_12/soon.h"
 
 /// The old post office on the moor, on a foggy morning: its telegraph is silent and its door shut.
 namespace quellmoor::level_12 {
@@ -15,14 +14,6 @@ using namespace level;
 namespace {
 
 // ---- clues
-
-/// Arriving in a state shows its clue picture.
-Run showing(void (*fill)(Level&)) {
-    return {[fill](Level& level) {
-        fill(level);
-        return std::unique_ptr<Puzzle>();
-    }};
-}
 
 /// The strongbox's code takes both the sign on the wall and the page in the book.
 void noteCode(Level& level) {
@@ -54,6 +45,7 @@ Room postOffice() {
             "MainBg1_mc",
             {
                 {"puzzle2"_at >= 1, {}, {"obj1", "zoom2"}},
+                {"puzzle3"_at >= 1, {}, {"mc3.strap"}},
                 {"puzzle3"_at >= 4 || "puzzle3a"_at >= 1, {{"mc3", "a2"}}},
                 {"puzzle3"_at >= 4, {}, {"zoom1"}},
                 {"puzzle3"_at >= 5, {}, {"mc3.obj2"}},
@@ -71,7 +63,7 @@ Room postOffice() {
                 {"puzzle6"_at >= 3, {{"mc6", "a4"}}},
             },
             [](Level& level) {
-                showPostage(level.views().part("sign"));
+                showPostage(level.views().part("sign"), Distance::Far);
                 if (level.progress().number("puzzle6") >= 3)
                     showLine(level.views().part("mc6.telegram.route"));
                 openDoor(level);
@@ -81,10 +73,10 @@ Room postOffice() {
 // ---- close-ups and windows
 
 View sign() {
-    return {"zoom1", "zm1_mc", "", {{"", {}, {Seen{"puzzle1", 1}, showing([](Level& level) {
+    return {"zoom1", "zm1_mc", "", {{"", {}, {Seen{"puzzle1", 1}, Do{[](Level& level) {
                                                   showPostage(level.views().part("sign"));
                                                   noteCode(level);
-                                              })}}}};
+                                              }}}}}};
 }
 
 View counter() { return {"zoom2", "zm2_mc", "", {{"", {}, {Take{"obj1", 1, "puzzle2", 1}}}}}; }
@@ -97,10 +89,10 @@ View strongbox() {
                                .clueSeen = "ipuzzle5"_at >= 1,
                                .sound = "woodbox",
                                .clicks = true});
-    const Run shutterOpen = soon(100, [](Level& level) {
+    const Do shutterOpen{[](Level& level) {
         level.progress().raise("puzzle3", 3);
         level.views().moveOn("a4");
-    });
+    }, 100};
     return {"zoom3",
             "zm3_mc",
             "mc3",
@@ -143,18 +135,18 @@ View telegraph() {
             {
                 {"a1", "puzzle6"_at >= 1},
                 {"a2", "puzzle6"_at >= 2, {Press{"remot", "puzzle6", 2, "numcick"}}},
-                {"a3", "puzzle6"_at >= 3, {showing([](Level& level) {
+                {"a3", "puzzle6"_at >= 3, {Do{[](Level& level) {
                      showHouses(level.views().part("zoom41.valley"));
-                 })}},
-                {"a4", {}, {Seen{"puzzle6", 4}, showing([](Level& level) {
+                 }}}},
+                {"a4", {}, {Seen{"puzzle6", 4}, Do{[](Level& level) {
                                 showLine(level.views().part("telegram.route"));
-                            })}},
+                            }}}},
             }};
 }
 
 View lineBoard() {
     const Run board{[](Level& level) { return std::make_unique<LineBoard>(level); }};
-    const Run backToRoom = soon(400, [](Level& level) { level.show("main1"); });
+    const Do backToRoom{[](Level& level) { level.show("main1"); }, 400};
     return {"zoom7",
             "zm7_mc",
             "mc7",
@@ -171,10 +163,10 @@ View bookWindow() {
             "imc1",
             {
                 {"a1", "ipuzzle1"_at >= 1, {Open{"ipuzzle1", "clicknew1"}}},
-                {"a2", {}, {Seen{"ipuzzle1", 2}, showing([](Level& level) {
+                {"a2", {}, {Seen{"ipuzzle1", 2}, Do{[](Level& level) {
                                 showStamps(level.views().stateClip());
                                 noteCode(level);
-                            })}},
+                            }}}},
             }};
 }
 

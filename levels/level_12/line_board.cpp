@@ -59,6 +59,8 @@ void LineBoard::show() {
         part("q" + std::to_string(i)).gotoAndStop(drawing_.pegLit(i) ? 2 : 1);
     for (int i = 1; i <= int(wires.size()); ++i)
         part("l" + std::to_string(i)).gotoAndStop(drawing_.wireLit(i) ? 2 : 1);
+    // The counter's first frame stands for none and for one stroke; a lamp tells them apart.
+    part("progbar.first").setVisible(drawing_.strokes() > 0);
     part("progbar").gotoAndStop(std::clamp(drawing_.strokes(), 1, LineDrawing::longest));
 }
 
