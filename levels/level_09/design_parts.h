@@ -18,6 +18,8 @@ enum Item {
     Diary
 };
 
+enum Message { UnknownCode = 2, SomethingMissing = 5, BeaconShines = 6, ReaderWorks = 7 };
+
 std::vector<level::Room> rooms();
 std::vector<level::View> views();
 

@@ -10,9 +10,10 @@ using namespace level;
 
 namespace {
 
-enum Message { UnknownCode = 2, SomethingMissing = 5, BeaconShines = 6 };
+constexpr int beaconTime = 1500, readerTime = 3000;
 
-constexpr int beaconTime = 1500;
+/// The reader has its chip, but lies in its case still.
+const Test readerLeft = "ipuzzle2"_at >= 1 && "ipuzzle2"_at < 2;
 
 void beaconLit(Level& level) {
     // Its light falls past the window of the room, which shows again behind the celebration.
@@ -59,7 +60,10 @@ std::vector<View> windows() {
         }},
         {"iner2", "zmInv_2", "imc2", {
             {"a1", "ipuzzle2"_at >= 1, {Cover{"t2", "puzzle5"_at >= 3, SomethingMissing}}},
-            {"a2", "ipuzzle2"_at >= 2, {Take{"obj8", LoadedReader, "ipuzzle2", 2}}},
+            {"a2", "ipuzzle2"_at >= 2, {
+                Do{[](Level& level) { level.messages().Mcfun(ReaderWorks, readerTime); }},
+                Take{"obj8", LoadedReader, "ipuzzle2", 2},
+            }},
             {"a3"},
         }},
         {"iner3", "zmInv_3", "imc3", {
@@ -70,7 +74,8 @@ std::vector<View> windows() {
         {"iner4", "zmInv_4", "imc4", {
             {"a1", "ipuzzle4"_at >= 1, {Open{"ipuzzle4", "clicknew1"}}},
             {"a2", "ipuzzle4"_at >= 2, {Cover{"t", "ipuzzle5"_at >= 1, UnknownCode}, puzzle<NameLock>()}},
-            {"a3", "ipuzzle4"_at >= 3, {Cover{"t2", "ipuzzle2"_at >= 2, SomethingMissing}}},
+            {"a3", "ipuzzle4"_at >= 3, {Cover{"t2", "ipuzzle2"_at >= 1, SomethingMissing},
+                                        Cover{"t3", !readerLeft, ReaderWorks}}},
             {"a4", "ipuzzle4"_at >= 4, {Press{"r2", "ipuzzle4", 4, "clicknew1", "a5"}}},
             {"a5", {}, {Do{beaconLit}}},
         }},
