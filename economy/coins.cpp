@@ -16,6 +16,16 @@ void Coins::updateCoins() {
     shell_.state.MainStorage();
 }
 
+void Coins::flyFrom(const stage::Clip& popup) const {
+    shell_.sounds.Playsound1("coin");
+    const stage::Clip flight = popup["Animmc"];
+    flight.onFrame(flight.frames(), [this, popup] {
+        popup["cointxt"].setText(text());
+        popup.after(500, [popup] { popup.remove(); });
+    });
+    flight.gotoAndPlay(2);
+}
+
 void Coins::CalculateCoinsSpent(int amount) {
     const int level = shell_.level.number();
     setSpent(level, int(SpentCount_[level].asInt()) + amount);

@@ -21,6 +21,9 @@ public:
     /// Brings the displays up to date and saves.
     void updateCoins();
 
+    /// The end of a pop-up that has just paid: the coins fly to the count, and it leaves.
+    void flyFrom(const stage::Clip& popup) const;
+
     /// Notes what the player spends in the loaded level.
     void CalculateCoinsSpent(int amount);
     /// What was spent in a level during this run; the count starts again from 0.

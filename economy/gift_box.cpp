@@ -78,14 +78,8 @@ void GiftBox::FinboxFun(const Clip& box) {
 void GiftBox::ClaimYourGift(const Clip& box) {
     box["clm"].off(stage::Pointer::Click);
     box["watchAD"].off(stage::Pointer::Click);
-    shell_.sounds.Playsound1("coin");
     AddBonusCoins(RandomBonus());
-    const Clip flight = box["Animmc"];
-    flight.onFrame(flight.frames(), [this, box] {
-        box["cointxt"].setText(coins_.text());
-        box.after(500, [box] { box.remove(); });
-    });
-    flight.gotoAndPlay(2);
+    coins_.flyFrom(box);
 }
 
 void GiftBox::DoubleUp() {

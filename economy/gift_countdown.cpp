@@ -47,8 +47,9 @@ void GiftCountdown::Gifttimer() {
 void GiftCountdown::tick() {
     --GtaotalRtime_;
     shell_.state.record().set("GtaotalRtime", double(GtaotalRtime_)); // for stored games only
-    if (GtaotalRtime_ == 0) return finish();
-    show();
+    if (GtaotalRtime_ > 0) return show();
+    finish();
+    onReady_();
 }
 
 void GiftCountdown::finish() {
@@ -58,7 +59,6 @@ void GiftCountdown::finish() {
     shell_.state.GofferTimeFinish = false;
     shell_.state.MainStorage();
     show();
-    onReady_();
 }
 
 void GiftCountdown::reset() {

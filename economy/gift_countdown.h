@@ -14,7 +14,8 @@ public:
         : shell_(shell), onReady_(std::move(onReady)), time_(shell.device.stage) {}
 
     bool ready() const { return shell_.state.isGiftBoxAvaiable(); }
-    /// Counts on from where the time has got to, unless it does already.
+    /// Counts on from where the time has got to, unless it does already. A gift that became ready
+    /// while nobody counted is not announced; it just is.
     void Gifttimer();
     /// The gift is taken; saved with the next write.
     void reset();

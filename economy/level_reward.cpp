@@ -7,11 +7,8 @@ namespace quellmoor::economy {
 using stage::Clip;
 
 void LevelReward::CallReward() {
-    hide();
     const int level = shell_.level.number();
-    if (level == shell::LevelStates::lastLevel || shell_.state.levelComplete() ||
-        shell_.state.LevelBonusNo.has(level))
-        return;
+    if (level == shell::LevelStates::lastLevel || shell_.state.LevelBonusNo.has(level)) return;
     const Clip popup = shell_.place("LRwd", "LevelReward_mc");
     popup["cointxt"].setText(coins_.text());
     popup.onFrame("a2", [this, popup, level] {
@@ -28,13 +25,7 @@ void LevelReward::LevelRewardClaim(const Clip& popup, int level) {
     shell_.state.LevelBonusNo.add(level);
     coins_.change(levelReward);
     shell_.log.logLevelBonusEvent();
-    shell_.sounds.Playsound1("coin");
-    const Clip flight = popup["Animmc"];
-    flight.onFrame(flight.frames(), [this, popup] {
-        popup["cointxt"].setText(coins_.text());
-        popup.after(500, [popup] { popup.remove(); });
-    });
-    flight.gotoAndPlay(2);
+    coins_.flyFrom(popup);
 }
 
 } // namespace quellmoor::economy

@@ -9,7 +9,7 @@ class LevelReward {
 public:
     LevelReward(shell::Shell& shell, Coins& coins) : shell_(shell), coins_(coins) {}
 
-    /// Offers the reward of the loaded level, unless it was claimed before or the level skipped.
+    /// Offers the reward of the loaded level, unless it was claimed before.
     void CallReward();
     void hide() const { shell_["LRwd"].empty(); }
 

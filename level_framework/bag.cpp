@@ -27,6 +27,7 @@ void Bag::build() {
     pitch_ = frame_["Hhit2"].bounds().centre().y - marker.bounds().centre().y;
     offset_ = 0;
     gap_ = false;
+    selected_ = 0;
     arrows_["mcDownRight"].onPress([this](const auto&) { scroll(1); });
     arrows_["mcUpLeft"].onPress([this](const auto&) { scroll(-1); });
 }
@@ -91,6 +92,7 @@ void Bag::refresh() {
 }
 
 void Bag::select(int item) {
+    selected_ = item;
     const Clip place = frame_.find("Invbox");
     place.empty();
     if (item) tellCount(place.add(picture(item)), item);
@@ -127,6 +129,7 @@ void Bag::visiblefalse(int item) {
     const int slot = slotOf(item);
     if (!slot) return;
     items_.erase(items_.begin() + slot - 1);
+    if (item == selected_) select(0);
     save();
     lay();
 }

@@ -47,8 +47,9 @@ public:
     void setHeld(int slot, bool held);
     void refresh();
     void stopScrolling();
-    /// Shows which item the player chose last; 0 for none.
+    /// Shows which item the player holds or has tapped; 0 for none.
     void select(int item);
+    int selected() const { return selected_; }
 
     /// A new picture of an item, as it lies in the bag.
     stage::OwnedClip picture(int item) const;
@@ -66,6 +67,7 @@ private:
     Level& level_;
     std::vector<int> items_; // slot 1 first
     bool gap_ = false;       // slot 1 waits for an item in flight
+    int selected_ = 0;
     stage::OwnedClip frame_;
     stage::OwnedClip arrows_;
     stage::Clip container_;

@@ -8,11 +8,10 @@ using stage::Clip;
 
 void Completion::zoom55Handler() {
     level_.views().saveLabel("zoom55");
-    level_.views().rest();
     // A game continued here has no view behind the celebration.
     if (level_.holder("view").added().empty())
         level_.views().showArt(level_.design().rooms[0].art, "Bg1");
-    level_.holder("view").setInput(false);
+    level_.views().rest();
     const Clip celebration = level_.holder("Lmc").show(level_.host().getClass("LevelC"));
     if (level_.progress().number("puzzlesolved91") > 0) return level_.show("cong");
     level_.progress().set("puzzlesolved91", 1);

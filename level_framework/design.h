@@ -11,13 +11,56 @@
 
 namespace quellmoor::level {
 
-// The design of a level: tables that say what is where, what it needs and what it changes.
-// Progress counters are named by their keys; clips by their names inside the view that shows them
-// ("mc5.obj5" is obj5 in mc5). Texts are keys of the level's texts.json.
+/// # How a level is made
+///
+/// A level is a `Design`: tables that say what is where, what it needs and what it changes. The
+/// framework shows, takes, drags, saves and hints by them; only true puzzles are classes of the
+/// level's own. `tests/shed_level.h` is a whole small level to copy from.
+///
+/// **Counters** hold all that the player has reached ("puzzle1", "ipuzzle3"...). They begin at 0,
+/// only grow and are saved by themselves. Tables ask for them by tests: `"puzzle2"_at >= 1`.
+///
+/// **Views** are the places to be. Their labels say what they are:
+///
+///     main1, main2 ...   rooms; main1 is where a level begins and where hints lead back to
+///     zoom1, zoom2 ...   close-ups, drawn in zm<n>_mc.svg
+///     iner1, iner2 ...   windows on items of the bag, drawn in zmInv_<n>.svg
+///     zoom41             the large puzzle, drawn in puz41_mc.svg
+///     zoom45             the goal, told over the room
+///     zoom50 ... zoom54  stories
+///     zoom55, cong       the celebration, and the result
+///
+/// **States.** What changes in a view is its state clip, with a label for each state and animation
+/// between them. Entering a view runs through the states that are done to the first that isn't.
+/// It offers something to do, which raises a counter and plays the clip on into the next state:
+///
+///     {"zoom4", "zm4_mc", "mc4",                                   // a chest with a key in it
+///      {{"a1", "puzzle4"_at >= 1, {Open{"puzzle4", "boxopen"}}},   // shut: a tap opens it
+///       {"a2", {}, {Take{"obj4", Key, "puzzle4", 2}}}}}            // open: the key can be taken
+///
+/// **Clips** are named as in the drawing, looked for in the state clip and then in the whole view;
+/// "mc5.obj5" is obj5 in mc5. A tap on a clip named like a room or a close-up leads there: all that
+/// a room needs is a clip "zoom4" over the chest.
+///
+/// **Art and texts.** Besides its views a level draws `Title_mc` and `items`, with a frame for each
+/// item. Texts are keys of its texts.json; "item<n>", "message<n>", "objective" and "objectiveDone"
+/// are found by these names.
+
+/// Something that the level does by its own code.
+using Action = std::function<void(Level&)>;
+inline void nothing(Level&) {}
+
+/// One table out of several: `joined({closeUps(), windows()})`.
+template <typename Row>
+std::vector<Row> joined(std::initializer_list<std::vector<Row>> parts) {
+    std::vector<Row> all;
+    for (const auto& part : parts) all.insert(all.end(), part.begin(), part.end());
+    return all;
+}
 
 // ---- what a state of a view offers -----------------------------------------------------------
 
-/// A tap anywhere on the state's clip raises `key` by one and lets the clip play on.
+/// A tap anywhere on the state clip raises `key` by one and lets the clip play on.
 struct Open {
     std::string key;
     std::string sound = "";
@@ -34,7 +77,7 @@ struct Take {
     bool silent = false;
 };
 
-/// A press on a clip sets a counter and leads to another state.
+/// A press on a clip raises `key` to `value` and leads to another state.
 struct Press {
     std::string clip;
     std::string key;
@@ -44,35 +87,39 @@ struct Press {
     bool onClick = false;   // acts when the finger leaves, not when it comes
 };
 
-/// Tells the player what is missing, at once and at every press on the cover, until `ready`.
+/// Lies over what can't be used yet and tells what is missing, at once and at every press, until
+/// `ready`.
 struct Cover {
     std::string clip;
     Test ready;
     int message;
 };
 
-/// Being seen is progress.
+/// Being seen is progress: it raises `key` to `value`, even where the state is done.
 struct Seen {
     std::string key;
     int value;
 };
 
-/// Something that happens by itself. With a delay, the player waits for it, and it does not happen
-/// once the view has been left.
+/// Something that happens by itself, such as filling a clue's picture. With a delay (milliseconds),
+/// the player waits for it, and it does not happen once the state has been left.
 struct Do {
-    std::function<void(Level&)> happen;
+    Action happen;
     double delay = 0;
 };
 
-/// A puzzle of the level's own. It lives as long as its view.
+/// A puzzle of the level's own. It is made when its state is reached and ends with the view. To be
+/// solved, it raises a counter and calls `Views::moveOn`.
 class Puzzle {
 public:
     virtual ~Puzzle() = default;
 };
+
+/// Starts a puzzle: `puzzle<StarLock>()` for a class that needs nothing but its level,
+/// `openLock({...})` for a row of wheels (wheel_lock.h), `keypad({...})` for a code (keypad.h).
 struct Run {
-    std::function<std::unique_ptr<Puzzle>(Level&)> start;
+    std::function<std::unique_ptr<Puzzle>(Level&)> start; // may return none
 };
-/// A puzzle class that needs nothing but its level.
 template <typename Kind>
 Run puzzle() {
     return {[](Level& level) { return std::make_unique<Kind>(level); }};
@@ -85,7 +132,7 @@ using Offer = std::variant<Open, Take, Press, Cover, Seen, Do, Run>;
 struct State {
     std::string label;         // of the view's state clip; empty in a view without states
     Test done;                 // then the next state is shown at once; never when left out
-    std::vector<Offer> offers; // what is seen counts even when the state is done
+    std::vector<Offer> offers; // none when the state waits for an item of the bag
     std::string next = "";     // the state after this one; the next row when empty
 };
 
@@ -94,16 +141,17 @@ struct FrameSound {
     std::string sound;
 };
 
+/// A close-up or a window.
 struct View {
     std::string label;     // "zoom2", "iner1", ...
     std::string art;       // asset class
-    std::string stateClip; // "" for a view without states
+    std::string stateClip; // "" for a view that always looks the same
     std::vector<State> states;
-    std::vector<FrameSound> sounds = {};
-    std::string back = "main1"; // the room that a close-up belongs to
+    std::vector<FrameSound> sounds = {}; // heard while the state clip plays
+    std::string back = "main1";          // the room that a close-up belongs to
 };
 
-/// What a main view looks like once something has happened. All rows that hold apply, in order.
+/// What a room looks like once something has happened. All rows that hold apply, in order.
 struct RoomRule {
     Test when;
     std::vector<std::pair<std::string, std::string>> show = {}; // clip -> label or frame number
@@ -114,47 +162,56 @@ struct Room {
     std::string label; // "main1"
     std::string art;
     std::vector<RoomRule> rules;
-    std::function<void(Level&)> entered = {}; // after the rules
+    Action entered = nothing; // after the rules
+};
+
+/// A view that the level shows by its own code, such as a film in the holder "story".
+struct OwnView {
+    std::string label;
+    Action show;
 };
 
 // ---- the bag ---------------------------------------------------------------------------------
 
-/// Items that open in a window of their own when they are pressed; all others are dragged.
+/// Items that open in a window when they are pressed; all others are used on something.
 struct Inspect {
     int item;
     std::string view;
 };
 
+/// Where an item can be used: the player drags it there, or taps it and then its target. The first
+/// row that holds counts.
 struct Drop {
     std::string view;
     std::string state; // of the view's state clip, "" for any
     int item;
     Test when;
-    std::string target; // the clip to drop it on
-    std::string key;
+    std::string target; // the clip to use it on
+    std::string key;    // raised to `value`
     int value;
     std::string sound = "";
-    int soundDelay = 0;
-    std::string show = "";     // label of the state clip; it plays on when empty
-    bool keepsItem = false;
-    int message = 0;           // a row that only says why not: nothing is used up or reached
-    /// Happens instead of the clip playing on; the player may go on at once.
-    std::function<void(Level&)> then = {};
+    int soundDelay = 0;     // milliseconds
+    std::string show = "";  // label of the state clip; it plays on when empty
+    bool keepsItem = false; // it will be needed again
+    int message = 0;        // a row that only says why not: nothing is used up or reached
+    Action then = {};       // instead of the clip playing on; the player may go on at once
 };
 
-/// Said whenever the player takes this item in hand.
+/// Said whenever the player takes this item in hand. One that opens in a window is only taken in
+/// hand while a window is open already.
 struct Remark {
     int item;
     int message;
     Test when = {};
 };
 
+/// Items that leave the bag by themselves, such as a box that has been emptied.
 struct UsedUp {
     Test when;
     int item;
 };
 
-/// Moments at which used-up items leave the bag.
+/// The moments at which they leave.
 struct Sweeps {
     bool atStart = true;
     bool afterTake = false;
@@ -164,21 +221,25 @@ struct Sweeps {
 
 // ---- hints -----------------------------------------------------------------------------------
 
-/// A close-up's button in the room, in the order in which hints lead to them.
+/// A close-up's button in the room. Where no rule fits in the room, hints lead to the first spot
+/// that is still shown there.
 struct Spot {
     std::string view;      // "zoom3": the close-up, and the button's name
     Test noMoreHints = [](const Level&) { return false; };
 };
 
-struct PointAt { std::string clip; };            // free: a glow on something in the view
-struct GlowBack {};                              // free: a glow on the way out
+// What a hint shows. Those with an `id` cost coins; hints of one id are paid once, for all times.
+struct PointAt { std::string clip; };            // a light on something in the view
+struct GlowBack {};                              // a light on the way out
 struct UseItem { int item; int id; };            // the item in the bag, and the way to its target
-struct GoTo { int spot; int id; };               // back to the room, where the spot glows
+struct GoTo { int spot; int id; };               // back to the room, where spot 1, 2, ... is lit
 struct Tell { std::string text; int id; };       // a text
-struct Later { std::string flag; };              // the item hint waits until the window is closed
+struct Later { std::string flag; };              // the `LaterHint`, once the window is closed
 struct NoHint {};
 using Hint = std::variant<PointAt, GlowBack, UseItem, GoTo, Tell, Later, NoHint>;
 
+/// What the hint button shows. The first row counts that holds and has something to show: an item
+/// that isn't in the bag is passed over, and so is a spot that the room no longer has.
 struct HintRule {
     std::string view;
     std::string state; // "" for any
@@ -186,6 +247,7 @@ struct HintRule {
     Hint hint;
 };
 
+/// The hint at an item that opens in a window of its own, asked for while another window is open.
 struct LaterHint {
     std::string flag;
     int item;
@@ -196,7 +258,7 @@ struct LaterHint {
 
 // ---- beginning, goal and end -----------------------------------------------------------------
 
-/// Where play begins or goes on; the first rule that holds counts. "zoom45" tells the goal.
+/// Where play begins or goes on; the first row that holds counts, else the view that was left.
 struct Resume {
     Test when;
     std::string label;
@@ -205,16 +267,17 @@ struct Resume {
 /// Pages of text over a picture, read once.
 struct Story {
     std::string label;
-    std::string art;                // asset class with frames for its pages
+    std::string art;                // asset class; its frames, if it has more, follow the pages
     std::vector<std::string> pages; // text keys
     std::string flag;               // set when read
     std::string next;               // label shown then
     bool resumes = false;           // a game that is left here continues here
     int backFrom = 2;               // highest page on which Back works
-    int delay = 0;                  // before the next label
+    int delay = 0;                  // milliseconds before the next label
     bool skips = true;              // Skip leads past all pages
 };
 
+/// What the level is about. A panel tells it at the beginning, when asked, and once it is reached.
 struct Objective {
     Test done;
     std::string closedFlag;      // set when the panel is closed after the goal was met
@@ -228,14 +291,17 @@ struct Objective {
 /// Stars and score by play time.
 struct Rating {
     int threeStars, twoStars, oneStar; // seconds, each limit included
-    int scores[4];                     // by stars
+    int scores[4];                     // by stars, from none
     bool hidesStarsWhenNone = true;
 };
 inline constexpr Rating schemeA{480, 720, 900, {100, 250, 500, 1000}, true};
 inline constexpr Rating schemeB{600, 1200, 1500, {1000, 2500, 5000, 10000}, true};
 inline constexpr Rating schemeC{480, 720, 900, {1000, 2500, 5000, 10000}, true};
 
-/// The one large puzzle of a level, in a view of its own with a side panel.
+// ---- paid solutions --------------------------------------------------------------------------
+
+/// The one large puzzle of a level, in a view of its own with a side panel that offers help, a new
+/// start and, for coins, the solution. The puzzle calls `PuzzleView::solved` when it is right.
 struct LargePuzzle {
     std::string art = "puz41_mc";
     std::string key;
@@ -246,16 +312,19 @@ struct LargePuzzle {
     std::string helpSound = "";
     std::string sound = "";            // on finishing
     std::string enteredKey = "";       // set to 1 on the first visit
-    std::function<std::unique_ptr<Puzzle>(Level&)> start;
+    Run puzzle;
 };
 
-/// A puzzle in a close-up that can be skipped for coins.
+/// A puzzle in a close-up that can be skipped for coins, by `PuzzleView::add_skip1fun(id)`.
 struct PaidSkip {
     int id;
-    std::function<void(Level&)> skip;
+    Action skip;
     Test open; // while it is worth paying for
 };
 
+// ---- the whole -------------------------------------------------------------------------------
+
+/// All of a level. `QUELLMOOR_LEVEL(design())` at the end of its main file makes it one.
 struct Design {
     int number;
     int startItem = 0;
@@ -263,8 +332,8 @@ struct Design {
     int stackItem = 0; // all of this item lie in one slot, which tells how many there are
 
     std::vector<Room> rooms;
-    std::vector<View> views; // close-ups and inspect windows
-    std::vector<Spot> spots;
+    std::vector<View> views;
+    std::vector<OwnView> ownViews;
 
     std::vector<Inspect> inspect;
     std::vector<Remark> remarks;
@@ -272,31 +341,31 @@ struct Design {
     std::vector<UsedUp> usedUp;
     Sweeps sweeps = {};
 
+    std::vector<Spot> spots; // in the order in which hints lead to them
     std::vector<HintRule> hints;
     std::vector<LaterHint> laterHints;
 
     std::vector<Resume> resume;
-    bool savedLabelFirst = false; // the saved view is built before a resume rule covers it
+    bool savedLabelFirst = false; // the view that was left is built before a resume row covers it
     std::vector<Story> stories;
     Objective objective;
-    std::vector<Test> milestones;
-    Test finished = {}; // all is done and the progress bar full; the objective's test when left out
+    std::vector<Test> milestones; // the progress bar grows by `step` percent with each
     double step;
+    Test finished = {}; // all is done and the bar full; the objective's test when left out
     Rating rating;
+
     std::optional<LargePuzzle> largePuzzle;
     std::vector<PaidSkip> skips;
+
     bool messageSound = false;
     bool skipLevelSound = true;
 
-    // For help that goes with the player: an item is being taken, opened or used, and input rests;
-    // a view waits for the player again.
-    std::function<void(Level&)> acting = {};
-    std::function<void(Level&)> settled = {};
-
-    std::function<void(Level&)> afterTake = {};
-    std::function<void(Level&)> playStarted = {};
-    std::vector<std::string> moreLabels = {}; // views that the level builds by its own code
-    std::function<void(Level&, const std::string&)> showMore = {};
+    // Moments that no table covers
+    Action playStarted = nothing; // begun or continued; no view is shown yet
+    Action afterTake = nothing;   // an object has landed in the bag
+    // ... and for help that goes with the player
+    Action acting = nothing;  // something is being taken, opened or used, and input rests
+    Action settled = nothing; // a view waits for the player again
 };
 
 } // namespace quellmoor::level

@@ -1,7 +1,6 @@
 #include "level_framework/hint_glows.h"
 
 #include "level_framework/level.h"
-#include "level_framework/scene.h"
 
 namespace quellmoor::level {
 
@@ -48,15 +47,7 @@ void HintGlows::pointAt(const Clip& clip) {
     if (clip) light(glow_, clip.bounds().centre());
 }
 
-Clip HintGlows::wayBack() const {
-    const std::string view = level_.viewLabel();
-    const bool window = isWindow(view);
-    const char* holder = window ? "InvBg" : view == "zoom41" ? "scont" : "zoomUI";
-    const auto shown = level_.holder(holder).added();
-    return shown.empty() ? Clip() : shown.back().find(window ? "closeBtn" : "downbtn");
-}
-
-void HintGlows::back() { pointAt(wayBack()); }
+void HintGlows::back() { pointAt(level_.views().wayBack()); }
 
 void HintGlows::item(int item) {
     clear();

@@ -28,7 +28,6 @@ public:
     bool handMoving() const { return handMoving_; }
 
 private:
-    stage::Clip wayBack() const;
     void light(stage::OwnedClip& glow, stage::Point at);
 
     Level& level_;

@@ -57,15 +57,20 @@ std::optional<Hint> Hints::choose() const {
 
 /// An item hint must have an item to show, a spot hint a spot.
 bool Hints::canShow(const Hint& hint) const {
-    const Design& design = level_.design();
     if (const auto* item = std::get_if<UseItem>(&hint)) return level_.bag().has(item->item);
     if (const auto* go = std::get_if<GoTo>(&hint))
-        return level_.views().spotOpen(design.spots[go->spot - 1].view);
-    if (const auto* later = std::get_if<Later>(&hint)) {
-        const auto due = std::ranges::find(design.laterHints, later->flag, &LaterHint::flag);
-        return due != design.laterHints.end() && level_.bag().has(due->item);
-    }
+        return level_.views().spotOpen(level_.design().spots[go->spot - 1].view);
+    if (const auto* later = std::get_if<Later>(&hint))
+        return level_.bag().has(laterHint(*later).item);
     return true;
+}
+
+/// A design that forgot the row gets one without an item, which is never shown.
+const LaterHint& Hints::laterHint(const Later& later) const {
+    static const LaterHint none{};
+    const auto& all = level_.design().laterHints;
+    const auto found = std::ranges::find(all, later.flag, &LaterHint::flag);
+    return found == all.end() ? none : *found;
 }
 
 std::optional<Hint> Hints::chooseSpot() const {
@@ -82,6 +87,9 @@ void Hints::request(int id, int kind, std::function<void()> show, shell::StillWa
     shell::LevelHost& host = level_.host();
     // The level may be gone when the answer comes.
     const std::weak_ptr<const void> level = level_.scope().life();
+    const auto stillWanted = [level, wanted = std::move(wanted)] {
+        return !level.expired() && wanted();
+    };
     const auto result = [this, level, show = std::move(show)](bool granted) {
         if (!granted || level.expired()) return;
         auto shown = level_.progress().value("arrShownHint").copy();
@@ -94,9 +102,7 @@ void Hints::request(int id, int kind, std::function<void()> show, shell::StillWa
     if (host.hintBought(level_.hintKey(id), kind))
         host.reduceHint(result, host.walkNO(), id, kind);
     else
-        host.deductHintPuzzleCoins(result, host.walkNO(), id, kind, [level, wanted] {
-            return !level.expired() && wanted();
-        });
+        host.deductHintPuzzleCoins(result, host.walkNO(), id, kind, stillWanted);
 }
 
 void Hints::give(const Hint& hint) {
@@ -117,9 +123,7 @@ void Hints::give(const Hint& hint) {
     } else if (const auto* words = std::get_if<Tell>(&hint)) {
         request(words->id, textHint, [this, text = words->text] { tell(text); }, wanted);
     } else if (const auto* later = std::get_if<Later>(&hint)) {
-        const auto due =
-            std::ranges::find(level_.design().laterHints, later->flag, &LaterHint::flag);
-        if (due->saved)
+        if (laterHint(*later).saved)
             level_.progress().set(later->flag, 1);
         else
             level_.progress().setUnsaved(later->flag, 1);

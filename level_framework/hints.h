@@ -41,6 +41,7 @@ private:
     void request(int id, int kind, std::function<void()> show, shell::StillWanted wanted);
     void goTo(int spot);
     bool canShow(const Hint& hint) const;
+    const LaterHint& laterHint(const Later& later) const;
     void giveLater();
 
     Level& level_;

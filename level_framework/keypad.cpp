@@ -34,7 +34,7 @@ void Keypad::arm() {
 void Keypad::show() {
     for (std::size_t i = 0; i < design_.code.size(); ++i)
         level_.views()
-            .part(design_.display + std::to_string(i + 1))
+            .part(design_.display, int(i) + 1)
             .setText(i < entry_.size() ? std::string(1, entry_[i]) : "");
 }
 

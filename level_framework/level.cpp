@@ -36,11 +36,11 @@ void Level::bindLabels() {
     views_.bind();
     puzzleView_.bind();
     stories_.bind();
-    for (const std::string& label : design_.moreLabels)
-        scene_.onFrame(label, [this, label] {
+    for (const OwnView& view : design_.ownViews)
+        scene_.onFrame(view.label, [this, &view] {
             views_.rest();
             enabletrue();
-            design_.showMore(*this, label);
+            view.show(*this);
         });
     scene_.onFrame("zoom55", [this] { completion_.zoom55Handler(); });
     scene_.onFrame("cong", [this] { completion_.congHandler(); });
@@ -82,7 +82,7 @@ void Level::startgame() {
     listen();
     updateCoins();
     hud_.refreshProgress();
-    if (design_.playStarted) design_.playStarted(*this);
+    design_.playStarted(*this);
     resume();
 }
 
@@ -123,7 +123,7 @@ void Level::enablefalse() {
 
 /// The release of what the player holds may never reach a scene without input.
 void Level::letGo() {
-    drag_.upFun1();
+    use_.upFun1();
     bag_.stopScrolling();
 }
 
@@ -132,23 +132,22 @@ void Level::pressItem(int slot, int item) {
     hints_.GlowVisFalseFun();
     const auto& windows = design_.inspect;
     const auto window = std::ranges::find(windows, item, &Inspect::item);
-    bag_.select(item);
-    if (window == windows.end()) {
-        hud_.showItemName(itemName(item));
-        for (const Remark& remark : design_.remarks)
-            if (remark.item == item && remark.when.holds(*this)) messages_.Mcfun(remark.message);
-        return drag_.take(slot, item);
-    }
-    hud_.showItemName(itemName(item), 500);
-    if (!isWindow(viewLabel())) {
+    const bool opens = window != windows.end();
+    hud_.showItemName(itemName(item), opens ? 500 : 0);
+    if (opens && !isWindow(viewLabel())) {
         bag_.select(0);
-        views_.openWindow(window->view);
+        return views_.openWindow(window->view);
     }
+    bag_.select(item);
+    for (const Remark& remark : design_.remarks)
+        if (remark.item == item && remark.when.holds(*this)) messages_.Mcfun(remark.message);
+    if (!opens) use_.take(slot, item);
 }
 
 void Level::listen() {
-    scene_.on(stage::Pointer::Click, "zoomFun",
-              [this](const auto& event) { views_.zoomFun(event); });
+    scene_.on(stage::Pointer::Click, "zoomFun", [this](const auto& tap) {
+        if (!use_.useOn(tap)) views_.zoomFun(tap);
+    });
 }
 
 void Level::removel() {

@@ -5,7 +5,7 @@
 #include "level_framework/design.h"
 #include "level_framework/hints.h"
 #include "level_framework/hud.h"
-#include "level_framework/item_drag.h"
+#include "level_framework/item_use.h"
 #include "level_framework/message_strip.h"
 #include "level_framework/object_taking.h"
 #include "level_framework/objective_panel.h"
@@ -64,7 +64,7 @@ public:
     /// A press on an item of the bag: it opens, or the player holds it.
     void pressItem(int slot, int item);
     /// Where this item would be used in the view that shows now; null when nowhere.
-    const Drop* dropFor(int item) const { return drag_.dropFor(item); }
+    const Drop* dropFor(int item) const { return use_.dropFor(item); }
     void openSettings() { settings_.settings_fun(); }
 
     /// Starts or continues play after the title.
@@ -119,7 +119,7 @@ private:
     MessageStrip messages_{*this};
     Hud hud_{*this};
     Bag bag_{*this};
-    ItemDrag drag_{*this};
+    ItemUse use_{*this};
     ObjectTaking taking_{*this};
     Views views_{*this};
     Hints hints_{*this};

@@ -24,7 +24,7 @@ void ObjectTaking::object_takenfun(const Take& take) {
         object.setVisible(false);
         object.off(stage::Pointer::Click, "take");
         level_.hints().GlowVisFalseFun();
-        if (level_.design().acting) level_.design().acting(level_);
+        level_.design().acting(level_);
         clickFunction(take);
     });
 }
@@ -75,8 +75,8 @@ void ObjectTaking::landed(const Take& take) {
     level_.enabletrue();
     level_.hud().refreshProgress();
     if (level_.design().sweeps.afterTake) level_.bag().inerwindowfun();
-    if (level_.design().settled) level_.design().settled(level_);
-    if (level_.design().afterTake) level_.design().afterTake(level_);
+    level_.design().settled(level_);
+    level_.design().afterTake(level_);
 }
 
 } // namespace quellmoor::level

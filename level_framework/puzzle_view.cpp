@@ -35,7 +35,7 @@ void PuzzleView::build() {
     const LargePuzzle& design = *level_.design().largePuzzle;
     puz41_ = level_.views().showArt(design.art, "puz41");
     skipCount1();
-    level_.views().run({design.start});
+    level_.views().run(design.puzzle);
 }
 
 void PuzzleView::skipCount1() {

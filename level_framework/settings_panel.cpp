@@ -38,10 +38,8 @@ void SettingsPanel::skiplevelAction() {
     level_.host().skipThisLevel(
         level_.host().walkNO(),
         [this, life](bool granted) {
-            if (life.expired())
-                return;
-            if (granted)
-                level_.show("cong");
+            if (life.expired()) return;
+            if (granted) level_.show("cong");
             level_.updateCoins();
         },
         [this, life] {

@@ -5,21 +5,23 @@
 namespace quellmoor::level {
 
 Test operator&&(Test a, Test b) {
-    return Test([a, b](const Level& level) { return a.holds(level) && b.holds(level); });
+    return [a = std::move(a), b = std::move(b)](const Level& level) {
+        return a.holds(level) && b.holds(level);
+    };
 }
 
 Test operator||(Test a, Test b) {
-    return Test([a, b](const Level& level) { return a.holds(level) || b.holds(level); });
+    return [a = std::move(a), b = std::move(b)](const Level& level) {
+        return a.holds(level) || b.holds(level);
+    };
 }
 
 Test operator!(Test a) {
-    return Test([a](const Level& level) { return !a.holds(level); });
+    return [a = std::move(a)](const Level& level) { return !a.holds(level); };
 }
 
 Test At::operator>=(int value) const {
-    return Test([key = key, value](const Level& level) {
-        return level.progress().number(key) >= value;
-    });
+    return [key = key, value](const Level& level) { return level.progress().number(key) >= value; };
 }
 
 } // namespace quellmoor::level

@@ -16,7 +16,6 @@ public:
     using Question = std::function<bool(const Level&)>;
 
     Test() = default; // always holds
-    Test(Question question) : question_(std::move(question)) {}
     template <typename Lambda>
         requires std::is_invocable_r_v<bool, Lambda, const Level&>
     Test(Lambda lambda) : question_(std::move(lambda)) {}

@@ -10,14 +10,7 @@ namespace quellmoor::level {
 
 using stage::Clip;
 
-namespace {
-template <typename... Cases>
-struct Overloaded : Cases... {
-    using Cases::operator()...;
-};
-} // namespace
-
-Views::Views(Level& level) : level_(level), viewTime_(level.stage()) {}
+Views::Views(Level& level) : level_(level), offers_(level) {}
 
 void Views::bind() {
     const Clip scene = level_.gameMc();
@@ -50,10 +43,11 @@ void Views::run(const Run& run) {
     if (auto puzzle = run.start(level_)) puzzles_.push_back(std::move(puzzle));
 }
 
-/// A puzzle may be leaving by its own doing, so it ends only after the present step.
+/// A puzzle may be leaving by its own doing, so it ends only after the present step. Its parts may
+/// stay in sight, where nothing must lead to it any more.
 void Views::rest() {
-    disarm();
-    viewTime_.end();
+    offers_.end();
+    level_.holder("view").setInput(false);
     if (puzzles_.empty()) return;
     level_.stage().clock().after(level_.scope().life(), 0, [ending = std::move(puzzles_)] {});
     puzzles_.clear();
@@ -63,8 +57,7 @@ Clip Views::showArt(const std::string& art, const std::string& name) {
     rest();
     stateClip_ = {};
     const bool window = isWindow(level_.viewLabel());
-    const Clip view = level_.holder("view");
-    view.setInput(!window);
+    level_.holder("view").setInput(!window);
     instance_ = level_.holder(window ? "window" : "view").show(level_.assets().create(art));
     instance_.setName(name);
     return instance_;
@@ -79,7 +72,7 @@ void Views::enterRoom(const Room& room) {
     dress(room);
     if (level_.design().sweeps.enteringRoom) level_.bag().inerwindowfun();
     level_.hud().refreshProgress();
-    if (room.entered) room.entered(level_);
+    room.entered(level_);
     if (room.label == home) level_.objective().roomEntered();
 }
 
@@ -142,13 +135,13 @@ void Views::runOut() {
 void Views::arrive(const View& view, std::size_t index) {
     const State& state = view.states[index];
     stateClip_.stop();
-    disarm();
+    offers_.end();
     level_.enabletrue();
-    if (level_.design().settled) level_.design().settled(level_);
+    level_.design().settled(level_);
     const bool done = state.done && state.done.holds(level_);
     const Clip here = instance_;
     for (const Offer& each : state.offers) {
-        if (!done || std::holds_alternative<Seen>(each)) offer(each, state);
+        if (!done || std::holds_alternative<Seen>(each)) offers_.make(each, state);
         if (!(instance_ == here)) return; // it led away
     }
     if (!done) return;
@@ -156,80 +149,6 @@ void Views::arrive(const View& view, std::size_t index) {
         stateClip_.gotoAndStop(state.next);
     else if (index + 1 < view.states.size())
         stateClip_.gotoAndStop(view.states[index + 1].label);
-}
-
-void Views::offer(const Offer& offered, const State& state) {
-    std::visit(Overloaded{
-                   [&](const Open& open) { arm(open, state); },
-                   [&](const Take& take) { level_.taking().object_takenfun(take); },
-                   [&](const Press& press) { arm(press); },
-                   [&](const Cover& cover) { arm(cover); },
-                   [&](const Seen& seen) {
-                       level_.progress().raise(seen.key, seen.value);
-                       level_.hud().refreshProgress();
-                   },
-                   [&](const Do& step) {
-                       if (step.delay <= 0) return step.happen(level_);
-                       level_.enablefalse();
-                       viewTime_.after(step.delay, [this, happen = step.happen] {
-                           level_.enabletrue();
-                           happen(level_);
-                       });
-                   },
-                   [&](const Run& puzzle) { run(puzzle); },
-               },
-               offered);
-}
-
-void Views::listen(const Clip& clip, stage::Pointer event, stage::PointerHandler handler) {
-    armed_.push_back(clip);
-    clip.on(event, "state", std::move(handler));
-}
-
-/// A part that outlives its state must not act for it any more.
-void Views::disarm() {
-    for (const Clip& clip : std::exchange(armed_, {}))
-        for (const auto event : {stage::Pointer::Press, stage::Pointer::Click})
-            clip.off(event, "state");
-}
-
-void Views::arm(const Open& open, const State& state) {
-    const Clip clip = open.clip.empty() ? stateClip_ : part(open.clip);
-    const int value = level_.progress().number(open.key) + 1;
-    const std::string from = open.playFrom.empty() ? state.label : open.playFrom;
-    clip.setButton(true);
-    listen(clip, stage::Pointer::Click, [this, open, clip, value, from](const auto&) {
-        level_.enablefalse();
-        if (level_.design().acting) level_.design().acting(level_);
-        level_.playsound(open.sound);
-        level_.progress().raise(open.key, value);
-        level_.hints().GlowVisFalseFun();
-        disarm();
-        clip.setButton(false);
-        playOn(from);
-    });
-}
-
-void Views::arm(const Press& press) {
-    const Clip clip = part(press.clip);
-    const auto event = press.onClick ? stage::Pointer::Click : stage::Pointer::Press;
-    clip.setButton(true);
-    listen(clip, event, [this, press](const auto&) {
-        level_.playsound(press.sound);
-        level_.hints().GlowVisFalseFun();
-        level_.enablefalse();
-        level_.progress().raise(press.key, press.value);
-        disarm();
-        moveOn(press.show);
-    });
-}
-
-void Views::arm(const Cover& cover) {
-    const Clip clip = part(cover.clip);
-    if (cover.ready.holds(level_)) return clip.setVisible(false);
-    level_.messages().Mcfun(cover.message);
-    listen(clip, stage::Pointer::Press,
-           [this, message = cover.message](const auto&) { level_.messages().Mcfun(message); });
 }
 
 void Views::moveOn(const std::string& label) {
@@ -265,6 +184,13 @@ Clip Views::part(const std::string& path) const {
 }
 
 // ---- ways
+
+Clip Views::wayBack() const {
+    const std::string view = level_.viewLabel();
+    const char* holder = isWindow(view) ? "InvBg" : view == "zoom41" ? "scont" : "zoomUI";
+    const auto shown = level_.holder(holder).added();
+    return shown.empty() ? Clip() : shown.back().find(isWindow(view) ? "closeBtn" : "downbtn");
+}
 
 void Views::zoomFun(const stage::PointerEvent& click) {
     const Clip scene = level_.gameMc();

@@ -1,7 +1,6 @@
 #pragma once
 
-#include "level_framework/design.h"
-#include "stage/scope.h"
+#include "level_framework/offers.h"
 
 #include <memory>
 #include <string>
@@ -12,7 +11,7 @@ namespace quellmoor::level {
 class Level;
 
 /// The rooms, close-ups and windows of a level: it builds them from the design as far as the player
-/// has come, arms what can be done there, and leads from one to the other.
+/// has come, and leads from one to the other.
 class Views {
 public:
     explicit Views(Level& level);
@@ -39,6 +38,12 @@ public:
     std::string state() const { return stateClip_.label(); }
     /// A part of the present view, by name or path ("mc5.obj5"), from the state clip or the view.
     stage::Clip part(const std::string& path) const;
+    /// One of a row of parts, such as a1, a2, a3.
+    stage::Clip part(const std::string& name, int number) const {
+        return part(name + std::to_string(number));
+    }
+    /// The button that leads out of a close-up, a window or the large puzzle.
+    stage::Clip wayBack() const;
 
     /// Starts a puzzle that ends with the present view.
     void run(const Run& run);
@@ -47,6 +52,8 @@ public:
 
     /// Shows a state of the present view, or lets its clip play on into the next one.
     void moveOn(const std::string& label = "");
+    /// Lets the state clip play, from this label where it has it.
+    void playOn(const std::string& from);
     /// Puts art into the place of the view, for views that the level builds by its own code.
     stage::Clip showArt(const std::string& art, const std::string& name);
 
@@ -60,13 +67,6 @@ private:
     void enterView(const View& view);
     void dress(const Room& room);
     void arrive(const View& view, std::size_t state);
-    void offer(const Offer& offer, const State& state);
-    void listen(const stage::Clip& clip, stage::Pointer event, stage::PointerHandler handler);
-    void disarm();
-    void arm(const Open& open, const State& state);
-    void arm(const Press& press);
-    void arm(const Cover& cover);
-    void playOn(const std::string& from);
     void runOut();
     void leaveCloseUp();
     void closeWindow();
@@ -78,9 +78,8 @@ private:
     stage::OwnedClip backdrop_; // behind a window
     stage::Clip instance_;
     stage::Clip stateClip_;
-    std::vector<stage::Clip> armed_; // by the present state
+    Offers offers_; // of the present state
     std::vector<std::shared_ptr<Puzzle>> puzzles_;
-    stage::Scope viewTime_; // what ends with the present view
 };
 
 } // namespace quellmoor::level

@@ -12,6 +12,12 @@ namespace {
 constexpr double pressTime = 100;
 } // namespace
 
+bool wheelsShow(const Level& level, std::span<const int> frames, const std::string& wheels) {
+    for (std::size_t i = 0; i < frames.size(); ++i)
+        if (level.views().part(wheels, int(i) + 1).frame() != frames[i]) return false;
+    return true;
+}
+
 WheelLock::WheelLock(Level& level, WheelLockDesign design)
     : level_(level), design_(std::move(design)), time_(level.stage()) {
     for (int i = 1; i <= int(design_.answer.size()); ++i) {
@@ -23,13 +29,7 @@ WheelLock::WheelLock(Level& level, WheelLockDesign design)
     opener.onClick([this](const auto&) { open(); });
 }
 
-Clip WheelLock::wheel(int number) const {
-    return level_.views().part(design_.wheels + std::to_string(number));
-}
-
-Clip WheelLock::button(int number) const {
-    return level_.views().part(design_.buttons + std::to_string(number));
-}
+Clip WheelLock::button(int number) const { return level_.views().part(design_.buttons, number); }
 
 void WheelLock::turn(int number) {
     level_.playsound("numcick");
@@ -40,7 +40,7 @@ void WheelLock::turn(int number) {
         level_.enabletrue();
         button(number).gotoAndStop(1);
     });
-    const Clip turned = wheel(number);
+    const Clip turned = level_.views().part(design_.wheels, number);
     const int faces = std::max(1, turned.frames() - (design_.everyFrame ? 0 : 1));
     turned.gotoAndStop(turned.frame() % faces + 1);
 }
@@ -48,11 +48,10 @@ void WheelLock::turn(int number) {
 void WheelLock::open() {
     if (design_.clicks) level_.playsound("clicknew1");
     level_.hints().GlowVisFalseFun();
-    for (std::size_t i = 0; i < design_.answer.size(); ++i)
-        if (wheel(int(i) + 1).frame() != design_.answer[i]) {
-            if (design_.wrongMessage) level_.messages().Mcfun(design_.wrongMessage);
-            return;
-        }
+    if (!wheelsShow(level_, design_.answer, design_.wheels)) {
+        if (design_.wrongMessage) level_.messages().Mcfun(design_.wrongMessage);
+        return;
+    }
     if (!design_.clueSeen.holds(level_)) return;
     const Clip opener = level_.views().part(design_.openButton);
     std::vector<Clip> armed{opener};

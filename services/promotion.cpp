@@ -1,6 +1,6 @@
 #include "services/promotion.h"
 
-#include "services/remote_file.h"
+#include "shell/remote_file.h"
 
 namespace quellmoor::services {
 
@@ -41,9 +41,9 @@ void Promotion::CheckPromoNum() {
 }
 
 void Promotion::PromoteGame() {
-    const auto address =
-        freshAddress(shell_, shell_.device.settings.promotionFolder, "NewReleaseAlert-SS.xml");
-    fetchXml(shell_, life_, address, [this](const pugi::xml_node& root) {
+    const auto& folder = shell_.device.settings.promotionFolder;
+    const auto address = shell::freshAddress(shell_, folder, "NewReleaseAlert-SS.xml");
+    shell::fetchXml(shell_, life_, address, [this](const pugi::xml_node& root) {
         if (const auto list = PromotionList::read(root, remoteSchemes(shell_))) listArrived(*list);
     });
 }
@@ -65,7 +65,6 @@ void Promotion::artReady() {
     if (promoted().storeId == MyAirID(shell_)) ChangeOrder();
     // If the placeholder is shown by now, it stays: pictures don't change under the player's eyes.
     showPicture(shell_["OutMc"]);
-    shell_["OutMc"].setVisible(false);
 }
 
 void Promotion::ChangeOrder() {
@@ -98,6 +97,7 @@ void Promotion::xmlfun() {
     if (!isXmlComplete_) return;
     mcGameCong["NewDummy"].setVisible(false);
     showPicture(mcGameCong["OutMc"]);
+    mcGameCong["OutMc"].setVisible(true);
 }
 
 void Promotion::showPicture(const stage::Clip& OutMc) const {
@@ -105,7 +105,6 @@ void Promotion::showPicture(const stage::Clip& OutMc) const {
     newRelease.gotoAndStop(LastShownPromo_);
     newRelease.onClick([this](const auto&) { question_.askFun1(promoted().link); });
     OutMc.show(newRelease);
-    OutMc.setVisible(true);
 }
 
 void Promotion::ReleasedGame() {

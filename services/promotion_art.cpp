@@ -1,7 +1,7 @@
 #include "services/promotion_art.h"
 
 #include "platform/signed_archive.h"
-#include "services/remote_file.h"
+#include "shell/remote_file.h"
 
 namespace quellmoor::services {
 
@@ -24,7 +24,7 @@ void PromotionArt::load_Promotion(std::function<void()> onReady) {
 
 void PromotionArt::fetch() {
     const auto& folder = shell_.device.settings.promotionFolder;
-    platform::HttpRequest request{.address = freshAddress(shell_, folder, module, "?g")};
+    platform::HttpRequest request{.address = shell::freshAddress(shell_, folder, module, "?g")};
     shell_.device.http.get(life_, std::move(request), [this](const platform::HttpAnswer& answer) {
         if (answer.ok && cache_.writeBytes(module, answer.body) && open()) onReady_();
     });

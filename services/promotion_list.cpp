@@ -1,13 +1,13 @@
 #include "services/promotion_list.h"
 
 #include "platform/links.h"
-#include "services/remote_file.h"
+#include "shell/remote_file.h"
 
 namespace quellmoor::services {
 
 std::optional<PromotionList> PromotionList::read(const pugi::xml_node& root,
                                                  const std::vector<std::string>& schemes) {
-    const auto version = wholeNumber(root.child("Changed").attribute("id").value());
+    const auto version = shell::wholeNumber(root.child("Changed").attribute("id").value());
     if (!version) return std::nullopt;
     PromotionList list{.version = *version};
     for (int number = 1; number <= PromoRange; ++number) {

@@ -55,7 +55,7 @@ public:
     // Progress
     /// Files the level's record, which the shell and the level share from then on.
     virtual void storeData1(const platform::Value& levelState) = 0;
-    /// A level's end was reached; `panel` is the congratulation screen that the shell fills and wires.
+    /// The end was reached: the shell files it, then fills and wires the congratulation screen.
     virtual void shared_object(int level, int score) = 0;
     virtual void playAgainFun() = 0;
     virtual void setStarCount(int stars) = 0;

@@ -11,19 +11,28 @@ constexpr double timeUntilHome = 1600;
 constexpr int startOfLoad = 71; // frame of the loading animation
 } // namespace
 
-LevelLaunch::LevelLaunch(Shell& shell, LevelHost& host, ModuleLoader& modules, LevelNotice& notice)
-    : shell_(shell), host_(host), modules_(modules), notice_(notice),
+LevelLaunch::LevelLaunch(Shell& shell, LevelHost& host, ModuleLoader& modules)
+    : shell_(shell), host_(host), modules_(modules),
       levels_(shell.device, shell.art, shell.library), loading_(shell.device.stage) {
     shell.states.define(State::gamePage, {[this] { enter(); }, [this] { leave(); }});
 }
 
 void LevelLaunch::GameLoaded(int level) {
-    if (!shell_.state.isReleased(level)) return notice_.show();
+    if (!shell_.state.isReleased(level)) return tellNotReleased();
     level_ = level;
     shell_.state.setLaunched(level);
     shell_.sounds.soundOff();
     shell_.states.show(State::gamePage);
     shell_.state.MainStorage();
+}
+
+/// Never more than one notice at a time.
+void LevelLaunch::tellNotReleased() {
+    const stage::Clip holder = shell_["Placeholder_internet"];
+    if (!holder.added().empty()) return;
+    const stage::Clip networkPop = shell_.place("Placeholder_internet", "internet");
+    networkPop.gotoAndStop(2);
+    networkPop["btnClose"].onClick([holder](const auto&) { holder.empty(); });
 }
 
 void LevelLaunch::enter() {

@@ -2,7 +2,6 @@
 
 #include "shell/level_host.h"
 #include "shell/level_modules.h"
-#include "shell/level_notice.h"
 #include "shell/module_loader.h"
 #include "stage/scope.h"
 
@@ -13,7 +12,7 @@ class Shell;
 /// The way from a chosen level number to the running level, behind the loading screen.
 class LevelLaunch {
 public:
-    LevelLaunch(Shell& shell, LevelHost& host, ModuleLoader& modules, LevelNotice& notice);
+    LevelLaunch(Shell& shell, LevelHost& host, ModuleLoader& modules);
 
     /// Launches a level from the level map, or says that it isn't out yet.
     void GameLoaded(int level);
@@ -21,6 +20,7 @@ public:
     void networkFound();
 
 private:
+    void tellNotReleased();
     void enter();
     void leave();
     void gameload();
@@ -32,7 +32,6 @@ private:
     Shell& shell_;
     LevelHost& host_;
     ModuleLoader& modules_;
-    LevelNotice& notice_;
     LevelModules levels_;
     int level_ = 0;
     stage::Clip LloadMc_;

@@ -25,7 +25,7 @@ void offerKit(const std::filesystem::path& kit, const std::filesystem::path& fol
     namespace fs = std::filesystem;
     std::error_code error;
     fs::remove(folder / "kit", error);
-    fs::create_directory_symlink(fs::absolute(kit), folder / "kit", error);
+    fs::create_directory_symlink(fs::absolute(kit, error), folder / "kit", error);
 }
 
 } // namespace

@@ -21,7 +21,7 @@ void MainState::restore() {
 }
 
 void MainState::MainStorage() {
-    record_.set("totalCoins", totalCoins());
+    totalCoins.keep();
     if (isValid()) markValid();
     storage_.write(file, record_);
 }

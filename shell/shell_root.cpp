@@ -24,12 +24,11 @@ struct ShellRoot::Parts {
 
     CommonCode commonObj{root_, shell.level};
     ModuleLoader modules{shell};
-    LevelNotice notice{shell};
     ContactPage contact{shell};
     Rating rating{shell, contact};
     MoreGames moreGames{shell};
     UpdatePrompt update{shell};
-    LevelLaunch levelLaunch{shell, root_, modules, notice};
+    LevelLaunch levelLaunch{shell, root_, modules};
     LevelEnd levelEnd{shell, levelLaunch, rating};
     ExitPanel exitPanel{shell, levelEnd};
 

@@ -3,6 +3,8 @@
 #include "platform/debug_log.h"
 #include "shell/shell.h"
 
+#include <array>
+
 namespace quellmoor::shell {
 
 namespace {
@@ -101,7 +103,10 @@ void StartUp::preloader() {
 /// Loads the panels' modules one after the other; the last one opens the title.
 void StartUp::loadSwf(std::size_t EFFNO) {
     if (EFFNO == arrSwfUrl.size()) {
-        if (!shell_.pause.paused()) shell_.sounds.mainplaysound();
+        if (!shell_.pause.paused()) {
+            shell_.sounds.soundOff(); // a player who was away may hear the music already
+            shell_.sounds.mainplaysound();
+        }
         shell_.states.show(State::Title);
         return exitPanel_.init_fun();
     }

@@ -14,7 +14,7 @@ class Shell;
 /// The way from the logo to the title, in eight timed steps.
 class StartUp {
 public:
-    StartUp(Shell& shell, ModuleLoader& modules, UpdatePrompt& update, LevelLaunch& launch,
+    StartUp(Shell& shell, ModuleLoader& modules, UpdatePrompt& update, LevelLaunch& levelLaunch,
             ExitPanel& exitPanel);
 
 private:

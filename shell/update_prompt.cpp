@@ -1,10 +1,10 @@
 #include "shell/update_prompt.h"
 
+#include "shell/remote_file.h"
 #include "shell/shell.h"
 
 #include <charconv>
 #include <optional>
-#include <pugixml.hpp>
 
 namespace quellmoor::shell {
 
@@ -21,28 +21,18 @@ std::optional<double> versionNumber(const std::string& text) {
 } // namespace
 
 UpdatePrompt::UpdatePrompt(Shell& shell)
-    : shell_(shell), scope_(shell.device.stage), updatepanel_(shell["updatepanel"]) {
+    : shell_(shell), updatepanel_(shell["updatepanel"]) {
     shell.button(updatepanel_["goStoreBtn"],
                  [this] { shell_.openLink(shell_.device.settings.storePage); });
     shell.button(updatepanel_["closeBtn"], [this] { updatepanel_.setVisible(false); });
 }
 
 void UpdatePrompt::LoadExternalOffers() {
-    const std::string& folder = shell_.device.settings.promotionFolder;
-    if (folder.empty()) return;
-    // The time keeps caches on the way from answering.
-    const auto time = std::to_string(std::int64_t(shell_.device.clock.now()));
-    shell_.device.http.get(
-        scope_.life(), {.address = folder + "multipleoffers/SeasonalOfferXML.xml?" + time},
-        [this](const platform::HttpAnswer& answer) {
-            if (answer.ok) processXML(answer.body);
-        });
-}
-
-void UpdatePrompt::processXML(const std::string& file) {
-    pugi::xml_document offers;
-    if (offers.load_buffer(file.data(), file.size()))
-        processUpdateXML(offers.document_element().child("G736p3v7").attribute("id").value());
+    const auto address = freshAddress(shell_, shell_.device.settings.promotionFolder,
+                                      "multipleoffers/SeasonalOfferXML.xml");
+    fetchXml(shell_, life_, address, [this](const pugi::xml_node& root) {
+        processUpdateXML(root.child("G736p3v7").attribute("id").value());
+    });
 }
 
 void UpdatePrompt::processUpdateXML(const std::string& newest) {

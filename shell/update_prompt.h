@@ -1,6 +1,7 @@
 #pragma once
 
-#include "stage/scope.h"
+#include "platform/clock.h"
+#include "stage/clip.h"
 
 #include <string>
 
@@ -19,13 +20,12 @@ public:
     void showReward();
 
 private:
-    void processXML(const std::string& file);
     void processUpdateXML(const std::string& newest);
 
     Shell& shell_;
-    stage::Scope scope_;
     stage::Clip updatepanel_;
     std::string version1_; // the newest version, empty until it is known
+    platform::Lifetime life_ = platform::newLifetime();
 };
 
 } // namespace quellmoor::shell

@@ -151,7 +151,7 @@ void ArtReader::readElement(pugi::xml_node node, const std::string& look, ClipAr
         clip.elements.push_back(std::move(element));
     } else if (name == "text" && (node.attribute("qm:field") || node.attribute("qm:key") ||
                                   node.attribute("qm:box"))) {
-        readText(node, look, clip, run);
+        readText(node, clip, run);
     } else if (name == "image") {
         readImage(node, clip, run);
     } else {
@@ -204,8 +204,7 @@ std::string ArtReader::definitionsFor(const std::string& shapes) const {
 
 void ArtReader::place(pugi::xml_node node, ClipElement element, const Matrix& matrix, ClipArt& clip,
                       Run& run) {
-    const double opacity = std::atof(
-        node.attribute("opacity") ? node.attribute("opacity").value() : "1");
+    const double opacity = node.attribute("opacity").as_double(1);
     const bool named = node.attribute("qm:clip");
     if (!named && !node.attribute("qm:motion") && element.clip && element.clip->still()) {
         // A drawing in a drawing: no need for a clip of its own. What was collected so far lies
@@ -255,7 +254,7 @@ void ArtReader::readGroup(pugi::xml_node node, const std::string& look, ClipArt&
     place(node, std::move(element), transform(node.attribute("transform").value()), clip, run);
 }
 
-void ArtReader::readText(pugi::xml_node node, const std::string&, ClipArt& clip, Run& run) {
+void ArtReader::readText(pugi::xml_node node, ClipArt& clip, Run& run) {
     flush(run, clip);
     ClipElement element{.kind = ClipElement::Kind::Text, .on = run.on};
     element.name = node.attribute("qm:field").value();

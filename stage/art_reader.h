@@ -29,7 +29,7 @@ private:
     void readElement(pugi::xml_node node, const std::string& look, ClipArt& clip, Run& run);
     void readImage(pugi::xml_node node, ClipArt& clip, Run& run);
     void readGroup(pugi::xml_node node, const std::string& look, ClipArt& clip, Run& run);
-    void readText(pugi::xml_node node, const std::string& look, ClipArt& clip, Run& run);
+    void readText(pugi::xml_node node, ClipArt& clip, Run& run);
     void place(pugi::xml_node node, ClipElement element, const Matrix& matrix, ClipArt& clip,
                Run& run);
     void paint(Run& run);

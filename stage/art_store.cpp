@@ -63,9 +63,9 @@ std::shared_ptr<const ClipArt> ArtStore::load(const std::filesystem::path& file,
 }
 
 void ArtStore::drop(const std::filesystem::path& folder) {
-    const std::string prefix = folder.lexically_normal().string();
-    std::erase_if(art_, [&](const auto& entry) { return entry.first.first.starts_with(prefix); });
-    std::erase_if(texts_, [&](const auto& entry) { return entry.first.starts_with(prefix); });
+    const std::string name = folder.lexically_normal().string();
+    std::erase_if(art_, [&](const auto& entry) { return entry.first.first.starts_with(name + "/"); });
+    texts_.erase(name);
 }
 
 } // namespace quellmoor::stage

@@ -101,7 +101,7 @@ int Clip::frames() const {
 const std::string& Clip::label() const {
     const auto n = node();
     const std::string* result = &none;
-    if (n && !n->content)
+    if (n)
         for (const auto& [label, frame] : n->art->labels)
             if (frame <= n->frame) result = &label;
     return *result;
@@ -116,7 +116,7 @@ std::vector<std::string> Clip::labels() const {
 
 bool Clip::hasLabel(std::string_view label) const {
     const auto n = node();
-    return n && !n->content && n->art->frameOf(label) > 0;
+    return n && n->art->frameOf(label) > 0;
 }
 
 bool Clip::playing() const {
@@ -164,7 +164,7 @@ void Clip::gotoAndPlay(int frame) const {
 
 void Clip::gotoAndPlay(std::string_view label) const {
     const auto n = node();
-    const int frame = n && !n->content ? n->art->frameOf(label) : 0;
+    const int frame = n ? n->art->frameOf(label) : 0;
     if (frame) gotoAndPlay(frame);
 }
 
@@ -300,10 +300,6 @@ void Clip::off(Pointer event, std::string_view id) const {
 
 void Clip::setInput(bool on) const {
     if (const auto n = node()) n->takesInput = on;
-}
-
-void Clip::setOwnInput(bool on) const {
-    if (const auto n = node()) n->takesOwnInput = on;
 }
 
 bool Clip::takesInput() const {

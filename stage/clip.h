@@ -30,6 +30,8 @@ struct Glow {
     double opacity = 1;
     double blur = 4;
     bool inner = false;
+
+    friend bool operator==(const Glow&, const Glow&) = default;
 };
 
 /// Something on the stage: a drawing with frames, a button, a text.
@@ -116,12 +118,9 @@ public:
     void on(Pointer event, std::string_view id, PointerHandler handler) const;
     void off(Pointer event, std::string_view id = "") const;
     void onPress(PointerHandler handler) const { on(Pointer::Press, "", std::move(handler)); }
-    void onRelease(PointerHandler handler) const { on(Pointer::Release, "", std::move(handler)); }
     void onClick(PointerHandler handler) const { on(Pointer::Click, "", std::move(handler)); }
     /// Whether the clip and all in it take the pointer.
     void setInput(bool on) const;
-    /// Whether the clip's own drawing takes the pointer; its children still do.
-    void setOwnInput(bool on) const;
     bool takesInput() const;
     /// Buttons show a hand, dip while pressed and forgive a tap right beside them.
     void setButton(bool button) const;

@@ -56,21 +56,22 @@ bool Drawing::addShapes(const std::string& elements) {
     if (page.empty()) return true;
     const double margin = elements.find("<filter") != elements.npos ? blurMargin : 1;
     page = page.grown(margin, margin);
-    parts_.push_back({onPage(page, elements), page, nullptr, {}, 1});
+    parts_.push_back({.elements = elements, .page = page});
     bounds_ = bounds_.joined(page);
     return true;
 }
 
 void Drawing::addPicture(PicturePtr picture, const Matrix& place, double opacity) {
     bounds_ = bounds_.joined(place * picture->bounds());
-    parts_.push_back({nullptr, {}, std::move(picture), place, opacity});
+    parts_.push_back({.picture = std::move(picture), .place = place, .opacity = opacity});
 }
 
 Rect Drawing::bounds() const { return bounds_; }
 
 void Drawing::paint(cairo_t* canvas) const {
     for (const Part& part : parts_) {
-        if (part.shapes) {
+        if (!part.picture) {
+            if (!part.shapes) part.shapes = onPage(part.page, part.elements);
             paintShapes(*part.shapes, part.page, canvas);
             continue;
         }

@@ -25,8 +25,9 @@ public:
 
 private:
     struct Part {
-        std::shared_ptr<RsvgHandle> shapes; // on a page that ends where they end
-        Rect page;
+        std::string elements; // shapes in SVG
+        Rect page;            // ends where they end
+        mutable std::shared_ptr<RsvgHandle> shapes; // made when first painted: many never are
         PicturePtr picture; // or a picture at some place
         Matrix place;
         double opacity = 1;

@@ -61,7 +61,7 @@ bool Finder::seen(const Clip& clip) const {
     for (auto node = clip.node(); node;
          node = node->parent ? node->parent->shared_from_this() : nullptr) {
         if (!node->visible || node->opacity <= 0.02) return false;
-        if (node->art && !node->content && node->art->window)
+        if (node->art->window)
             window = window.common(node->toStage() * *node->art->window);
     }
     return window.overlaps(bounds);

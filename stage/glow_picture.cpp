@@ -71,7 +71,7 @@ std::size_t GlowPicture::looksOf(const Node& node) {
     for (const Node::Layer& layer : node.layers) {
         if (!layer.node || !layer.node->visible) continue;
         const Matrix m = layer.node->matrix();
-        for (double value : {m.a, m.b, m.e, m.f}) mix(std::hash<double>{}(value));
+        for (double value : {m.a, m.b, m.c, m.d, m.e, m.f}) mix(std::hash<double>{}(value));
         mix(looksOf(*layer.node));
     }
     return result;

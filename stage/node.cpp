@@ -15,9 +15,9 @@ Node::Node(Stage& s, std::shared_ptr<const ClipArt> a) : stage(s), art(std::move
     buildChildren();
 }
 
-Node::Node(Stage& s, std::shared_ptr<const ClipArt> parentArt, const ClipElement& text)
-    : stage(s), art(std::move(parentArt)) {
-    content = TextContent{&text, text.key, text.text, stage.language(), nullptr};
+Node::Node(Stage& s, std::shared_ptr<const ClipElement> text)
+    : stage(s), art(std::make_shared<const ClipArt>()) {
+    content = TextContent{text, text->key, text->text, stage.language(), nullptr};
     takesInput = false; // words never stand between the finger and the button below
     fresh = false;
     refreshText();
@@ -32,7 +32,6 @@ Node::~Node() {
 // ---- frames
 
 void Node::showFrame(int target) {
-    if (content) return;
     target = std::clamp(target, 1, art->frames);
     if (target == frame) return;
     const auto alive = shared_from_this();
@@ -43,12 +42,11 @@ void Node::showFrame(int target) {
     runMethod();
 }
 
-bool Node::runMethod() {
+void Node::runMethod() {
     const auto found = methods.find(frame);
-    if (found == methods.end() || !found->second) return false;
+    if (found == methods.end() || !found->second) return;
     const FrameMethod method = found->second; // it may attach another one to this frame
     method();
-    return true;
 }
 
 void Node::runFreshMethod() {
@@ -96,7 +94,7 @@ std::shared_ptr<Node> Node::makeChild(const ClipElement& element) {
     if (element.kind == ClipElement::Kind::Clip)
         child = stage.makeNode(element.clip);
     else if (element.kind == ClipElement::Kind::Text)
-        child = std::make_shared<Node>(stage, art, element);
+        child = std::make_shared<Node>(stage, std::shared_ptr<const ClipElement>(art, &element));
     else
         return nullptr;
     child->name = element.name;

@@ -24,7 +24,7 @@ public:
         std::shared_ptr<Node> node; // null for shapes and hit areas
     };
     struct TextContent {
-        const ClipElement* element = nullptr;
+        std::shared_ptr<const ClipElement> element;
         std::string key;
         std::string text;
         std::string language;
@@ -32,7 +32,7 @@ public:
     };
 
     Node(Stage& stage, std::shared_ptr<const ClipArt> art);
-    Node(Stage& stage, std::shared_ptr<const ClipArt> parentArt, const ClipElement& text);
+    Node(Stage& stage, std::shared_ptr<const ClipElement> text);
     ~Node();
     Node(const Node&) = delete;
     Node& operator=(const Node&) = delete;
@@ -41,7 +41,7 @@ public:
     void showFrame(int frame);
     void advanceFrame();
     void runFreshMethod();
-    bool runMethod();
+    void runMethod();
     void buildChildren();
 
     // Children
@@ -66,7 +66,7 @@ public:
     void touch() const;
 
     Stage& stage;
-    std::shared_ptr<const ClipArt> art; // for a text: the art that it belongs to
+    std::shared_ptr<const ClipArt> art; // empty for a text
     Node* parent = nullptr;
     std::string name;
 

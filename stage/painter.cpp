@@ -121,10 +121,10 @@ void Painter::paint(const Stroke& stroke) {
 
 PicturePtr Painter::glowOf(const Node& node) {
     CachedGlow& cached = glows_[&node];
-    const std::size_t looks = GlowPicture::looksOf(node) ^ std::hash<double>{}(node.glow->blur) ^
-                              std::hash<std::string>{}(node.glow->colour);
-    if (!cached.picture || cached.looks != looks || cached.node.expired())
-        cached = {node.shared_from_this(), looks, std::make_shared<GlowPicture>(node, *node.glow)};
+    const std::size_t looks = GlowPicture::looksOf(node);
+    if (cached.node.expired() || cached.looks != looks || !(cached.glow == *node.glow))
+        cached = {node.shared_from_this(), *node.glow, looks,
+                  std::make_shared<GlowPicture>(node, *node.glow)};
     return cached.picture;
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "stage/geometry.h"
+#include "stage/clip.h"
 #include "stage/raster_cache.h"
 
 #include <map>
@@ -25,6 +25,7 @@ public:
 private:
     struct CachedGlow {
         std::weak_ptr<const Node> node;
+        Glow glow;
         std::size_t looks = 0;
         PicturePtr picture;
     };

@@ -1,16 +1,18 @@
 #include "stage/raster_cache.h"
 
 #include <SDL.h>
+#include <algorithm>
+#include <array>
 #include <cairo.h>
-#include <limits>
 
 namespace quellmoor::stage {
 
 namespace {
 
 constexpr double longestSide = 4096;
-constexpr unsigned long sweepFrames = 30;
 constexpr int steadyFrames = 3;
+constexpr std::size_t mostSizes = 4; // of one picture
+constexpr double farthest = 2.5;     // a raster of a more different size is too coarse to serve
 
 /// The part of a large picture that remains when a soft edge of a few pixels is cut off. Pictures as
 /// large as the screen reach beyond it, so nobody misses the edge; without it they may be opaque.
@@ -34,6 +36,13 @@ SDL_Rect withoutEdge(const unsigned char* pixels, int width, int height, int str
     return {left, top, width - left - right, height - top - bottom};
 }
 
+/// 2^24 divided by each opacity: multiplying is far quicker than dividing every pixel.
+constexpr auto shares = [] {
+    std::array<std::uint32_t, 256> result{};
+    for (std::uint32_t alpha = 1; alpha < 256; ++alpha) result[alpha] = (1u << 24) / alpha + 1;
+    return result;
+}();
+
 /// Cairo multiplies colours with their opacity, SDL wants them as they are.
 bool unmultiply(unsigned char* pixels, int width, int height, int stride) {
     bool opaque = true;
@@ -45,8 +54,8 @@ bool unmultiply(unsigned char* pixels, int width, int height, int stride) {
             opaque = false;
             if (alpha == 0) continue;
             const auto channel = [&](int shift) {
-                return std::min<std::uint32_t>(255, (((p >> shift) & 255) * 255 + alpha / 2) / alpha)
-                       << shift;
+                const std::uint32_t colour = std::min((p >> shift) & 255, alpha);
+                return ((colour * 255 + alpha / 2) * shares[alpha] >> 24) << shift;
             };
             row[x] = alpha << 24 | channel(16) | channel(8) | channel(0);
         }
@@ -61,7 +70,7 @@ bool near(double a, double b) { return std::abs(a - b) < 0.002 * std::max(a, b);
 void RasterCache::beginFrame() {
     ++frame_;
     refined_ = true;
-    if (frame_ % sweepFrames == 0) forgetGone();
+    forgetGone();
 }
 
 bool RasterCache::atRest(Entry& entry, double scaleX, double scaleY) const {
@@ -89,35 +98,31 @@ const Raster* RasterCache::get(const PicturePtr& picture, double scaleX, double 
     scaleY = std::min(scaleY, longestSide / bounds.height);
     const bool resting = atRest(entry, scaleX, scaleY);
 
-    Raster* closest = nullptr;
-    double difference = std::numeric_limits<double>::max();
-    for (Raster& raster : entry.rasters) {
-        const double d = std::abs(std::log(raster.scaleX / scaleX)) +
-                         std::abs(std::log(raster.scaleY / scaleY));
-        if (d < difference) {
-            difference = d;
-            closest = &raster;
-        }
-    }
-    const bool exact = closest && near(closest->scaleX, scaleX) && near(closest->scaleY, scaleY);
-    if (!exact && (!closest || difference > 2.5 || resting)) {
-        if (entry.rasters.size() > 3) {
-            bytes_ -= entry.rasters.front().bytes;
-            entry.rasters.erase(entry.rasters.begin());
-        }
-        entry.rasters.push_back(render(*picture, scaleX, scaleY));
-        closest = &entry.rasters.back();
-        bytes_ += closest->bytes;
-        closest->lastUse = frame_;
-        const Raster kept = *closest;
-        if (bytes_ > budget) makeRoom();
-        for (Raster& raster : entries_[picture.get()].rasters)
-            if (raster.texture == kept.texture) closest = &raster;
-    } else if (!exact) {
-        refined_ = false;
+    const auto difference = [=](const Raster& raster) {
+        return std::abs(std::log(raster.scaleX / scaleX)) + std::abs(std::log(raster.scaleY / scaleY));
+    };
+    const auto known = std::min_element(
+        entry.rasters.begin(), entry.rasters.end(),
+        [&](const Raster& a, const Raster& b) { return difference(a) < difference(b); });
+    Raster* closest = known == entry.rasters.end() ? nullptr : &*known;
+    if (!closest || !near(closest->scaleX, scaleX) || !near(closest->scaleY, scaleY)) {
+        if (!closest || resting || difference(*closest) > farthest)
+            closest = &keep(entry, render(*picture, scaleX, scaleY));
+        else
+            refined_ = false;
     }
     closest->lastUse = frame_;
     return closest;
+}
+
+Raster& RasterCache::keep(Entry& entry, Raster raster) {
+    if (entry.rasters.size() == mostSizes) {
+        bytes_ -= entry.rasters.front().bytes;
+        entry.rasters.erase(entry.rasters.begin());
+    }
+    bytes_ += raster.bytes;
+    if (bytes_ > budget) makeRoom();
+    return entry.rasters.emplace_back(std::move(raster));
 }
 
 void RasterCache::forgetGone() {
@@ -129,7 +134,6 @@ void RasterCache::forgetGone() {
 }
 
 void RasterCache::makeRoom() {
-    forgetGone();
     // What this frame shows stays, however much it is.
     for (unsigned long age : {300ul, 30ul, 1ul})
         for (auto& [picture, entry] : entries_)

@@ -52,6 +52,7 @@ private:
     };
 
     bool atRest(Entry& entry, double scaleX, double scaleY) const;
+    Raster& keep(Entry& entry, Raster raster);
     Raster render(const Picture& picture, double scaleX, double scaleY) const;
     void makeRoom();
     void forgetGone();

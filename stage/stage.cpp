@@ -20,6 +20,12 @@ double eased(Ease ease, double t) {
     return t;
 }
 
+void tell(const std::shared_ptr<Node>& node, const PointerEvent& event) {
+    const auto listeners = node->listeners; // they may come and go while they run
+    for (const auto& listener : listeners)
+        if (listener.event == event.kind) listener.handler(event);
+}
+
 } // namespace
 
 struct Stage::Tween {
@@ -134,17 +140,18 @@ void Stage::tween(const platform::Lifetime& owner, const Clip& clip, const Tween
 }
 
 void Stage::updateTweens() {
-    std::vector<std::function<void()>> finished;
+    std::vector<Tween> finished;
     std::erase_if(tweens_, [&](const auto& tween) {
         const auto node = tween->node.lock();
         if (!node || tween->owner.expired()) return true;
         const double part = tween->length > 0 ? (clock_.now() - tween->begin) / tween->length : 1;
         tween->apply(*node, eased(tween->ease, std::clamp(part, 0.0, 1.0)));
         if (part < 1) return false;
-        if (tween->done) finished.push_back(std::move(tween->done));
+        if (tween->done) finished.push_back(std::move(*tween));
         return true;
     });
-    for (const auto& done : finished) done();
+    for (const Tween& tween : finished)
+        if (!tween.owner.expired()) tween.done(); // one that came before may have ended its owner
 }
 
 bool Stage::busy() const {
@@ -156,11 +163,7 @@ bool Stage::busy() const {
 void Stage::dispatch(Pointer kind, const std::shared_ptr<Node>& target, Point at) {
     std::vector<std::shared_ptr<Node>> path;
     for (Node* node = target.get(); node; node = node->parent) path.push_back(node->shared_from_this());
-    for (const auto& node : path) {
-        const auto listeners = node->listeners; // they may come and go while they run
-        for (const auto& listener : listeners)
-            if (listener.event == kind) listener.handler({kind, Clip(target), Clip(node), at});
-    }
+    for (const auto& node : path) tell(node, {kind, Clip(target), Clip(node), at});
     settle();
 }
 
@@ -203,6 +206,7 @@ void Stage::pointerUp(Point at) {
 void Stage::pointerLeave() {
     pressed_.reset();
     pressedButton_.reset();
+    touch();
     std::vector<std::shared_ptr<Node>> open{root_}, listening;
     while (!open.empty()) {
         const auto node = open.back();
@@ -212,12 +216,8 @@ void Stage::pointerLeave() {
         for (const auto& layer : node->layers)
             if (layer.node) open.push_back(layer.node);
     }
-    for (const auto& node : listening) {
-        const auto listeners = node->listeners;
-        for (const auto& listener : listeners)
-            if (listener.event == Pointer::Leave)
-                listener.handler({Pointer::Leave, Clip(node), Clip(node), pointer_});
-    }
+    for (const auto& node : listening)
+        tell(node, {Pointer::Leave, Clip(node), Clip(node), pointer_});
     settle();
 }
 

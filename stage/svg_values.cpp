@@ -147,7 +147,9 @@ std::string property(pugi::xml_node node, const char* name, std::string otherwis
             if (colon == part.npos) continue;
             std::string key = part.substr(0, colon);
             key.erase(0, key.find_first_not_of(' '));
-            if (key == name) return part.substr(part.find_first_not_of(' ', colon + 1));
+            if (key != name) continue;
+            const auto value = part.find_first_not_of(' ', colon + 1);
+            return value == part.npos ? otherwise : part.substr(value);
         }
         if (const auto attribute = node.attribute(name)) return attribute.value();
     }

@@ -276,6 +276,31 @@ TEST_F(LevelTest, AnItemInTheAirAlwaysComesBack) {
     }
 }
 
+TEST_F(LevelTest, ATappedItemIsUsedOnWhatIsTappedNext) {
+    enterAt("zoom2", {}, {shed::Key, shed::Nut});
+    tap(slotOf(shed::Nut));
+    tap("mc2");
+    EXPECT_EQ(reached("puzzle2"), 0) << "a nut opens nothing";
+    tap(slotOf(shed::Key));
+    tap("mc2");
+    EXPECT_EQ(reached("puzzle2"), 1);
+    EXPECT_FALSE(game->bag().has(shed::Key));
+    run(500);
+    tap("mc2");
+    EXPECT_EQ(reached("puzzle2a"), 0) << "the hand is empty again";
+}
+
+TEST_F(LevelTest, RemarksAreOnWhatIsTakenInHand) {
+    enterAt("zoom2", {}, {shed::Nut, shed::Letter});
+    tap(slotOf(shed::Nut));
+    EXPECT_EQ(clip("Mtxt.txt").text(), "It is heavy.");
+    tap(slotOf(shed::Letter));
+    EXPECT_EQ(label(), "iner1");
+    EXPECT_FALSE(seen("Mtxt.txt")) << "it opens instead";
+    tap(slotOf(shed::Letter));
+    EXPECT_EQ(clip("Mtxt.txt").text(), "Something is missing.");
+}
+
 TEST_F(LevelTest, EqualThingsShareASlot) {
     enterAt("zoom1", {{"puzzle1", 1}, {"puzzle2", 1}});
     const auto count = [this] { return game->bag().slotClip(1)["txt"].text(); };

@@ -5,6 +5,7 @@
 #include "platform/local_push.h"
 #include "services/online.h"
 #include "tests/little_server.h"
+#include "tests/tap.h"
 
 #include <gtest/gtest.h>
 
@@ -134,13 +135,7 @@ public:
         tap(clip, path.back());
     }
     void tap(const stage::Clip& clip, const std::string& name) {
-        const stage::Point middle = clip.bounds().centre();
-        stage::Clip hit = stage.clipAt(middle);
-        const std::string found = hit.name();
-        while (hit && !(hit == clip)) hit = hit.parent();
-        ASSERT_TRUE(hit) << name << " can't be tapped; there is \"" << found << "\"";
-        stage.pointerDown(middle);
-        stage.pointerUp(middle);
+        tapMiddle(stage, clip, name);
         run(frame);
     }
     /// What was put into a holder of the shell.

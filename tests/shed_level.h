@@ -19,30 +19,51 @@ public:
     }
 };
 
-inline std::vector<View> views() {
+inline std::vector<Room> rooms() {
     return {
-        {"zoom1",
-         "zm1_mc",
-         "mc1",
-         {{"a1", "puzzle1"_at >= 1, {Open{"puzzle1"}}},
-          {"a2", {}, {Take{"obj1", Nut, "puzzle1a", 1}, Take{"obj2", Nut, "puzzle1b", 1}}}}},
-        {"zoom2", "zm2_mc", "mc2", {{"a1", "puzzle2"_at >= 1}, {"a2", "puzzle2a"_at >= 2}, {"a3"}}},
-        {"zoom3",
-         "zm3_mc",
-         "mc3",
-         {{"a1",
-           "puzzle3"_at >= 1,
-           {openLock({.answer = {3, 2},
-                      .key = "puzzle3",
-                      .value = 1,
-                      .clueSeen = "ipuzzle1"_at >= 1,
-                      .wrongMessage = 1})}},
-          {"a2", {}, {Take{"obj3", Key, "puzzle3", 2}}}}},
+        {"main1", "MainBg1_mc", {{"puzzle5"_at >= 1, {}, {"zoom2"}}}},
+        {"main2", "MainBg2_mc", {{"puzzle4"_at >= 1, {}, {"zoom4"}}}},
+    };
+}
+
+inline std::vector<View> views() {
+    const Run lock = openLock({.answer = {3, 2},
+                               .key = "puzzle3",
+                               .value = 1,
+                               .clueSeen = "ipuzzle1"_at >= 1,
+                               .wrongMessage = 1});
+    return {
+        {"zoom1", "zm1_mc", "mc1", { // a box with two nuts
+            {"a1", "puzzle1"_at >= 1, {Open{"puzzle1"}}},
+            {"a2", {}, {Take{"obj1", Nut, "puzzle1a", 1}, Take{"obj2", Nut, "puzzle1b", 1}}},
+        }},
+        {"zoom2", "zm2_mc", "mc2", { // the door, behind which the machine stands
+            {"a1", "puzzle2"_at >= 1},
+            {"a2", "puzzle2a"_at >= 2},
+            {"a3"},
+        }},
+        {"zoom3", "zm3_mc", "mc3", { // a locked case with the key
+            {"a1", "puzzle3"_at >= 1, {lock}},
+            {"a2", {}, {Take{"obj3", Key, "puzzle3", 2}}},
+        }},
         {.label = "zoom4",
          .art = "zm4_mc",
          .states = {{"", {}, {Take{"obj4", Letter, "puzzle4", 1}}}},
          .back = "main2"},
-        {"iner1", "zmInv_1", "imc1", {{"a1", "ipuzzle1"_at >= 1, {Open{"ipuzzle1"}}}, {"a2"}}},
+        {"iner1", "zmInv_1", "imc1", { // the letter tells how to set the lock
+            {"a1", "ipuzzle1"_at >= 1, {Open{"ipuzzle1"}}},
+            {"a2"},
+        }},
+    };
+}
+
+inline std::vector<Drop> drops() {
+    return {
+        {"zoom2", "a1", Key, "puzzle2"_at < 1, "mc2", "puzzle2", 1},
+        // After the first nut the door waits for the other.
+        {.view = "zoom2", .state = "a2", .item = Nut, .when = "puzzle2a"_at < 1, .target = "mc2",
+         .key = "puzzle2a", .value = 1, .then = nothing},
+        {"zoom2", "a2", Nut, "puzzle2a"_at < 2, "mc2", "puzzle2a", 2},
     };
 }
 
@@ -61,43 +82,38 @@ inline std::vector<HintRule> hints() {
     };
 }
 
-inline Design design() {
-    Design design{.number = 77, .stackItem = Nut};
-    design.rooms = {{"main1", "MainBg1_mc", {{"puzzle5"_at >= 1, {}, {"zoom2"}}}},
-                    {"main2", "MainBg2_mc", {{"puzzle4"_at >= 1, {}, {"zoom4"}}}}};
-    design.views = views();
-    design.spots = {{"zoom1"}, {"zoom2"}, {"zoom3"}};
-    design.inspect = {{Letter, "iner1"}};
-    design.remarks = {{Nut, 2}};
-    design.drops = {
-        {"zoom2", "a1", Key, "puzzle2"_at < 1, "mc2", "puzzle2", 1},
-        {.view = "zoom2", .state = "a2", .item = Nut, .when = "puzzle2a"_at < 1, .target = "mc2",
-         .key = "puzzle2a", .value = 1, .then = [](Level&) {}}, // the door waits for the other
-        {"zoom2", "a2", Nut, "puzzle2a"_at < 2, "mc2", "puzzle2a", 2},
-    };
-    design.hints = hints();
-    design.laterHints = {{"keyHint", Key, 16, {}, true}, {"nutHint", Nut, 17}};
-    design.largePuzzle = {.key = "puzzle5", .solved = 2, .next = "main1", .celebrates = {0, 1},
-                          .helpText = "press", .start = puzzle<Machine>().start};
-
-    design.savedLabelFirst = true;
-    design.resume = {{"puzzlesolved1"_at < 1, "zoom52"}, {"puzzle45"_at < 1, "zoom45"}};
-    design.stories = {
-        {.label = "zoom52",
-         .art = "Stext_mc",
-         .pages = {"start1"},
-         .flag = "puzzlesolved1",
+inline std::vector<Story> stories() {
+    return {
+        {.label = "zoom52", .art = "Stext_mc", .pages = {"start1"}, .flag = "puzzlesolved1",
          .next = "main1"},
-        {.label = "zoom53",
-         .art = "Stext_mc",
-         .pages = {"end1"},
-         .flag = "puzzlesolved4",
+        {.label = "zoom53", .art = "Stext_mc", .pages = {"end1"}, .flag = "puzzlesolved4",
          .next = "zoom55"},
     };
+}
+
+inline Design design() {
+    Design design{.number = 77, .stackItem = Nut};
+    design.rooms = rooms();
+    design.views = views();
+
+    design.inspect = {{Letter, "iner1"}};
+    design.remarks = {{Nut, 2}, {Letter, 1}};
+    design.drops = drops();
+
+    design.spots = {{"zoom1"}, {"zoom2"}, {"zoom3"}};
+    design.hints = hints();
+    design.laterHints = {{"keyHint", Key, 16, {}, true}, {"nutHint", Nut, 17}};
+
+    design.resume = {{"puzzlesolved1"_at < 1, "zoom52"}, {"puzzle45"_at < 1, "zoom45"}};
+    design.savedLabelFirst = true;
+    design.stories = stories();
     design.objective = {.done = "puzzle5"_at >= 2, .closedFlag = "puzzlesolved5", .next = "zoom53"};
     design.milestones = {"puzzle3"_at >= 2, "puzzle2"_at >= 1, "puzzle5"_at >= 2};
     design.step = 33.3;
     design.rating = schemeA;
+
+    design.largePuzzle = {.key = "puzzle5", .solved = 2, .next = "main1", .celebrates = {0, 1},
+                          .helpText = "press", .puzzle = puzzle<Machine>()};
     return design;
 }
 

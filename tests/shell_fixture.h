@@ -4,6 +4,7 @@
 #include "platform/local_game_services.h"
 #include "platform/local_push.h"
 #include "shell/shell_root.h"
+#include "tests/tap.h"
 
 #include <gtest/gtest.h>
 
@@ -166,14 +167,7 @@ protected:
     /// Taps a clip where the player sees it. Something in front of it fails the test.
     void tap(const std::vector<std::string>& path) { tap(at(path), path.back()); }
     void tap(const stage::Clip& clip, const std::string& name) {
-        const stage::Point middle = clip.bounds().centre();
-        stage::Clip hit = run_->stage.clipAt(middle);
-        std::string found; // what lies there, from the inside out
-        for (stage::Clip above = hit; above; above = above.parent()) found += above.name() + " ";
-        while (hit && !(hit == clip)) hit = hit.parent();
-        ASSERT_TRUE(hit) << name << " can't be tapped; there is " << found;
-        run_->stage.pointerDown(middle);
-        run_->stage.pointerUp(middle);
+        tapMiddle(run_->stage, clip, name);
         run(frame);
     }
     /// Whether the player sees the clip.

@@ -189,7 +189,6 @@ TEST_F(ShellLevel, AFailedLoadOffersAnotherTryAndAWayHome) {
     std::filesystem::rename(levels / "QLM_1.so", levels / "away");
     tap({"titlemc", "title_panel_mc", "start_mc"});
     tap(levelButton(1));
-    const Path screen = {"Lloadmc", "Lload_mc"};
     run(loadTime);
     EXPECT_TRUE(shown(at({"Lloadmc", "Lload_mc", "txtInfo2"})));
     tap({"Lloadmc", "Lload_mc", "homebtn"});

@@ -1,6 +1,8 @@
 #include "platform/debug_log.h"
 #include "tests/shell_fixture.h"
 
+#include <algorithm>
+
 namespace quellmoor {
 
 using shell::State;
@@ -105,9 +107,13 @@ TEST_F(ShellStart, AModuleThatCannotBeLoadedIsTriedAgainAndThenThePlayerDecides)
         tap({"ConfirmPopupClip", "no_btn1"});
         EXPECT_TRUE(quit);
 
+        game->deActivate();
+        tap({"popupMc1", "popup_mc", "continu"}); // which starts the music
         std::filesystem::rename(aside, assets / module);
         tap({"ConfirmPopupClip", "yes_btn1"});
         run(1000);
+        const auto& heard = run_->audio.playing();
+        EXPECT_EQ(std::ranges::count(heard, "Mainsound", &platform::SilentAudio::Sound::name), 1);
         EXPECT_FALSE(shown(message));
         EXPECT_TRUE(shell().states.past(State::preloader));
     }

@@ -162,6 +162,19 @@ TEST_F(StageTest, TimersAndTweensEndWithTheirOwner) {
     EXPECT_FALSE(stage.busy()) << "nothing moves, so nothing is painted again";
 }
 
+TEST_F(StageTest, AnOwnerThatEndsHearsNothingMore) {
+    const Clip drawer = put("drawer");
+    auto view = std::make_unique<stage::Scope>(stage);
+    int heard = 0;
+    for (int i = 0; i < 2; ++i)
+        view->tween(drawer, {.x = 100}, 200, [&] {
+            ++heard;
+            view.reset();
+        });
+    stage.advance(1000);
+    EXPECT_EQ(heard, 1) << "both movements were done at the same moment";
+}
+
 TEST_F(StageTest, ThingsMoveWithTheirParentsFrames) {
     const Clip scene = put("scene");
     scene.gotoAndStop(3);

@@ -60,6 +60,30 @@ std::vector<Picture> picturesOf(const std::filesystem::path& source, stage::ArtS
     return pictures;
 }
 
+/// Puts the pictures on the stage in rows; broken ones leave a gap.
+std::vector<stage::OwnedClip> layOut(const std::vector<Picture>& pictures,
+                                     const std::vector<std::string>& children, stage::Stage& stage,
+                                     stage::ArtStore& store) {
+    const int columns = std::max(1, int(std::ceil(std::sqrt(double(pictures.size())))));
+    const int rows = (int(pictures.size()) + columns - 1) / columns;
+    const double cellWidth = stage::Stage::width / columns, cellHeight = stage::Stage::height / rows;
+    const double margin = pictures.size() > 1 ? 0.94 : 1;
+    std::vector<stage::OwnedClip> clips;
+    for (std::size_t i = 0; i < pictures.size(); ++i) {
+        const auto art = store.load(pictures[i].file);
+        if (!art) continue;
+        const stage::Clip clip = clips.emplace_back(stage.create(art));
+        stage.root().add(clip);
+        show(clip, pictures[i].frame);
+        for (const auto& child : children) showChild(clip, child);
+        const stage::Rect bounds = art->viewBox.empty() ? clip.bounds() : art->viewBox;
+        const double scale = margin * std::min(cellWidth / bounds.width, cellHeight / bounds.height);
+        clip.setPlace({(i % columns + 0.5) * cellWidth - bounds.centre().x * scale,
+                       (i / columns + 0.5) * cellHeight - bounds.centre().y * scale, scale, scale, 0});
+    }
+    return clips;
+}
+
 } // namespace
 
 int main(int count, char** words) {
@@ -85,28 +109,7 @@ int main(int count, char** words) {
     stage.setLanguage(language);
     stage::ArtStore store;
     const auto pictures = picturesOf(plain[0], store, {plain.begin() + 2, plain.end()});
-    const int columns = std::max(1, int(std::ceil(std::sqrt(double(pictures.size())))));
-    const int rows = (int(pictures.size()) + columns - 1) / columns;
-    const double cellWidth = stage::Stage::width / columns, cellHeight = stage::Stage::height / rows;
-    int broken = 0;
-    std::vector<stage::OwnedClip> clips;
-    for (std::size_t i = 0; i < pictures.size(); ++i) {
-        const auto art = store.load(pictures[i].file);
-        if (!art) {
-            ++broken;
-            continue;
-        }
-        clips.push_back(stage.create(art));
-        const stage::Clip clip = clips.back();
-        stage.root().add(clip);
-        show(clip, pictures[i].frame);
-        for (const auto& child : children) showChild(clip, child);
-        const stage::Rect bounds = art->viewBox.empty() ? clip.bounds() : art->viewBox;
-        const double margin = pictures.size() > 1 ? 0.94 : 1;
-        const double scale = margin * std::min(cellWidth / bounds.width, cellHeight / bounds.height);
-        clip.setPlace({(i % columns + 0.5) * cellWidth - bounds.centre().x * scale,
-                       (i / columns + 0.5) * cellHeight - bounds.centre().y * scale, scale, scale, 0});
-    }
+    const auto clips = layOut(pictures, children, stage, store);
     const bool large = pictures.size() > 6;
     stage::Offscreen screen(large ? 2000 : 1280, large ? 1200 : 768);
     screen.paint(stage);
@@ -114,5 +117,5 @@ int main(int count, char** words) {
         std::printf("can't write %s\n", plain[1].c_str());
         return 1;
     }
-    return broken ? 1 : 0;
+    return clips.size() < pictures.size() ? 1 : 0;
 }

@@ -68,13 +68,7 @@ void GuidingHand::move(const Tip& tip) {
 
 Clip GuidingHand::target(const std::string& name) const {
     if (name.empty()) return {};
-    const auto inHolder = [this](const char* holder, const char* button) {
-        const auto shown = level_.holder(holder).added();
-        return shown.empty() ? Clip() : shown.back().find(button);
-    };
-    if (name == "back") return inHolder("zoomUI", "downbtn");
-    if (name == "close") return inHolder("InvBg", "closeBtn");
-    return level_.views().part(name);
+    return name == "back" ? level_.views().wayBack() : level_.views().part(name);
 }
 
 Point GuidingHand::placeOf(int item) const {

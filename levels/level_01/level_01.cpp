@@ -26,8 +26,7 @@ void opening(Design& design) {
         {.label = "zoom52", .art = "Stext_mc", .pages = {"start1", "start2"},
          .flag = "puzzlesolved1", .next = "main1"},
     };
-    design.moreLabels = {"zoom51"};
-    design.showMore = [](Level& level, const std::string&) { playCutScene(level); };
+    design.ownViews = {{"zoom51", playCutScene}};
 }
 
 void goal(Design& design) {

@@ -15,10 +15,10 @@ constexpr int matched = 2; // frame of a sign that has found its partner
 
 void draw(const Clip& place, Sign sign) { place["sign"].gotoAndStop(int(sign)); }
 
-void drawSigns(const Views& views, const std::string& lights, const std::string& creatures) {
+void drawSigns(const Views& views, const char* lights, const char* creatures) {
     for (int i = 1; i <= pairCount; ++i) {
-        draw(views.part(lights + std::to_string(i)), pairs[i - 1].light);
-        draw(views.part(creatures + std::to_string(i)), pairs[i - 1].creature);
+        draw(views.part(lights, i), pairs[i - 1].light);
+        draw(views.part(creatures, i), pairs[i - 1].creature);
     }
 }
 
@@ -31,22 +31,15 @@ std::unique_ptr<Puzzle> matchPuzzle(Level& level) {
     return std::make_unique<MatchPuzzle>(level);
 }
 
-void drawPairs(Level& level) {
-    drawSigns(level.views(), "light", "creature");
-}
+void drawPairs(Level& level) { drawSigns(level.views(), "light", "creature"); }
 
 MatchPuzzle::MatchPuzzle(Level& level) : level_(level), time_(level.stage()) {
     for (int pair = 1; pair <= pairCount; ++pair)
         arm(light(pair), [this, pair] { pickLight(pair); });
 }
 
-Clip MatchPuzzle::light(int pair) const {
-    return level_.views().part("r" + std::to_string(pair));
-}
-
-Clip MatchPuzzle::creature(int pair) const {
-    return level_.views().part("s" + std::to_string(pair));
-}
+Clip MatchPuzzle::light(int pair) const { return level_.views().part("r", pair); }
+Clip MatchPuzzle::creature(int pair) const { return level_.views().part("s", pair); }
 
 void MatchPuzzle::arm(const Clip& sign, std::function<void()> picked) {
     sign.setButton(true);

@@ -24,11 +24,11 @@ const std::vector<Tip> tips{
     {16, "tipTapOpen", "imc1"},
     {17, "tipTools", "obj5"},
     {18, "tipTools", "obj6"},
-    {19, "tipClose", "close"},
+    {19, "tipClose", "back"},
     {20, "tipOpen", "", Box},
     {21, "tipUnscrew", "r", Screwdriver},
     {22, "tipTake", "iobj2"},
-    {23, "tipClose", "close"},
+    {23, "tipClose", "back"},
     {24, "tipOtto", "zoom4"},
     {25, "tipGiveHand", "r", RobotHand},
     {26, "tipTake", "obj4"},
@@ -40,7 +40,7 @@ const std::vector<Tip> tips{
     {32, "tipCard", "r4", AccessCard},
     {33, "tipOpen", "", Scroll},
     {34, "tipTapOpen", "imc3"},
-    {35, "tipRemember", "close"},
+    {35, "tipRemember", "back"},
 };
 
 /// What the player must have found or read before a tip makes sense, and what is said until then.
@@ -52,7 +52,7 @@ struct Need {
 
 const std::vector<Need>& needs() {
     static const std::vector<Need> table{
-        {21, "puzzle7"_at >= 1, {21, "tipSearch", "close"}}, // the screwdriver
+        {21, "puzzle7"_at >= 1, {21, "tipSearch", "back"}}, // the screwdriver
         {25, "puzzle8"_at >= 1, {25, "tipSearch", "back"}},  // Otto's hand
         {27, "puzzle3"_at >= 1, {27, "tipSearch", "back"}},  // the cable
         {28, "ipuzzle3"_at >= 1, {28, "tipSearch", "back"}}, // the scroll

@@ -10,7 +10,7 @@ namespace quellmoor::level_01 {
 struct Tip {
     int frame;
     std::string text;     // key in texts.json
-    std::string tap = ""; // a clip of the view, "back", "close", or nothing
+    std::string tap = ""; // a clip of the view, "back" for the way out, or nothing
     int item = 0;         // an item of the bag: to tap, or to drag to `tap`
 };
 

@@ -8,20 +8,12 @@ namespace quellmoor::level_02 {
 using level::Do;
 using level::Level;
 
-namespace {
-
-std::string numbered(const char* name, std::size_t index) {
-    return name + std::to_string(index + 1);
-}
-
-} // namespace
-
 Do bookPage() {
     return {[](Level& level) {
         for (std::size_t line = 0; line < bookOrder.size(); ++line) {
             const int place = bookOrder[line];
-            level.views().part(numbered("flag", line)).gotoAndStop(place);
-            level.views().part(numbered("d", line)).setText(std::string(1, consoleCode[place - 1]));
+            level.views().part("flag", int(line) + 1).gotoAndStop(place);
+            level.views().part("d", int(line) + 1).setText(std::string(1, consoleCode[place - 1]));
         }
     }};
 }
@@ -29,14 +21,14 @@ Do bookPage() {
 Do receivedCode() {
     return {[](Level& level) {
         for (std::size_t i = 0; i < cabinetCode.size(); ++i)
-            level.views().part(numbered("d", i)).setText(std::string(1, cabinetCode[i]));
+            level.views().part("d", int(i) + 1).setText(std::string(1, cabinetCode[i]));
     }};
 }
 
 Do starChart() {
     return {[](Level& level) {
         for (std::size_t i = 0; i < tiles.size(); ++i)
-            level.views().part(numbered("a", i)).gotoAndStop(tiles[i].goal);
+            level.views().part("a", int(i) + 1).gotoAndStop(tiles[i].goal);
     }};
 }
 

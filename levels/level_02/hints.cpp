@@ -10,10 +10,6 @@ namespace {
 /// Places in spots().
 enum SpotNumber { toPenStand = 1, toBox, toChart, toCase, toConsole, toStarLock, toCabinet };
 
-void add(std::vector<HintRule>& rules, std::vector<HintRule> more) {
-    rules.insert(rules.end(), more.begin(), more.end());
-}
-
 /// What the bag still holds, as seen from the room.
 std::vector<HintRule> inRoom() {
     const Test started = "puzzle1"_at >= 1 && "puzzle3"_at >= 1;
@@ -43,13 +39,12 @@ std::vector<HintRule> toTheBook(const std::string& view, const std::string& stat
 }
 
 std::vector<HintRule> atConsole() {
-    std::vector<HintRule> rules{
+    const std::vector<HintRule> shut{
         {"zoom4", "", "puzzle4"_at < 1, PointAt{"mc4"}},
         {"zoom4", "", "puzzle4"_at < 2, PointAt{"mc4a"}},
         {"zoom4", "", "puzzle4"_at < 3, PointAt{"mc4"}},
     };
-    add(rules, toTheBook("zoom4", "a4"));
-    add(rules, {
+    const std::vector<HintRule> open{
         {"zoom4", "a4", "puzzle4"_at < 4, Tell{"hintConsoleCode", 44}},
         {"zoom4", "a6", "puzzle4"_at < 6, Tell{"hintSteering", 46}},
         {"zoom4", "a8", "puzzle7"_at < 1, GoTo{toChart, 32}},
@@ -57,14 +52,13 @@ std::vector<HintRule> atConsole() {
         {"zoom4", "a8", "ipuzzle4"_at < 4, UseItem{bag, 41}},
         {"zoom4", "a8", "puzzle6"_at < 4, GoTo{toCabinet, 72}},
         {"zoom4", "", {}, GlowBack{}},
-    });
-    return rules;
+    };
+    return joined({shut, toTheBook("zoom4", "a4"), open});
 }
 
 std::vector<HintRule> atCabinet() {
-    std::vector<HintRule> rules{{"zoom6", "", "puzzle6"_at < 1, PointAt{"mc6a"}}};
-    add(rules, toTheBook("zoom6", "a2"));
-    add(rules, {
+    const std::vector<HintRule> shut{{"zoom6", "", "puzzle6"_at < 1, PointAt{"mc6a"}}};
+    const std::vector<HintRule> open{
         {"zoom6", "a2", "puzzle4"_at < 8, GoTo{toConsole, 52}},
         {"zoom6", "a2", "puzzle6"_at < 2, Tell{"hintCabinetCode", 147}},
         {"zoom6", "a3", "puzzle7"_at < 1, GoTo{toChart, 31}},
@@ -73,8 +67,8 @@ std::vector<HintRule> atCabinet() {
         {"zoom6", "a3", "puzzle6"_at < 3, UseItem{accessCard, 91}},
         {"zoom6", "", "puzzle6"_at < 4, PointAt{"obj5"}},
         {"zoom6", "", {}, GlowBack{}},
-    });
-    return rules;
+    };
+    return joined({shut, toTheBook("zoom6", "a2"), open});
 }
 
 std::vector<HintRule> inOtherCloseUps() {
@@ -145,10 +139,7 @@ std::vector<Spot> spots() {
 }
 
 std::vector<HintRule> hints() {
-    std::vector<HintRule> rules = inRoom();
-    for (const auto& part : {inOtherCloseUps(), atConsole(), atCabinet(), inWindows()})
-        add(rules, part);
-    return rules;
+    return joined({inRoom(), inOtherCloseUps(), atConsole(), atCabinet(), inWindows()});
 }
 
 std::vector<LaterHint> laterHints() {

@@ -14,22 +14,29 @@ void skipStarLock(Level& level) {
     if (level.viewLabel() == "zoom5") level.views().moveOn("a3");
 }
 
-Design level02() {
-    Design design{.number = 2};
-    design.rooms = {room()};
-    design.views = closeUps();
-    for (View& window : windows()) design.views.push_back(std::move(window));
-
-    design.inspect = {{penStand, "iner1"}, {robot, "iner2"}, {box, "iner3"},
-                      {bag, "iner4"},      {book, "iner5"},  {tablet, "iner6"}};
-    design.drops = {
+std::vector<Drop> drops() {
+    return {
         {.view = "zoom2", .state = "a1", .item = key, .when = "puzzle2"_at < 1,
          .target = "mc2", .key = "puzzle2", .value = 1, .sound = "boxopen"},
         {.view = "zoom6", .state = "a3", .item = accessCard, .when = "puzzle6"_at < 3,
          .target = "mc6", .key = "puzzle6", .value = 3, .sound = "boxopen"},
+        {.view = "zoom6", .state = "a2", .item = accessCard, .target = "slot",
+         .message = keypadFirst},
         {.view = "iner3", .state = "a1", .item = robotArm, .when = "ipuzzle3"_at < 1,
          .target = "imc3", .key = "ipuzzle3", .value = 1},
     };
+}
+
+} // namespace
+
+Design design() {
+    Design design{.number = 2};
+    design.rooms = {room()};
+    design.views = joined({closeUps(), windows()});
+
+    design.inspect = {{penStand, "iner1"}, {robot, "iner2"}, {box, "iner3"},
+                      {bag, "iner4"},      {book, "iner5"},  {tablet, "iner6"}};
+    design.drops = drops();
     design.usedUp = {{"ipuzzle1"_at >= 2, penStand},
                      {"ipuzzle2"_at >= 2, robot},
                      {"ipuzzle3"_at >= 2, box},
@@ -61,8 +68,6 @@ Design level02() {
     return design;
 }
 
-} // namespace
-
-QUELLMOOR_LEVEL(level02())
-
 } // namespace quellmoor::level_02
+
+QUELLMOOR_LEVEL(quellmoor::level_02::design())

@@ -19,7 +19,7 @@ enum Item {
 };
 
 /// Messages of the strip at the bottom.
-enum Message { clueMissing = 2, wrongCode = 4 };
+enum Message { clueMissing = 2, wrongCode = 4, latchesTooDeep, keypadFirst };
 
 level::Room room();
 std::vector<level::View> closeUps();

@@ -29,6 +29,7 @@ Room room() {
                 {"puzzle5"_at >= 3, {}, {"mc5.obj4", "zoom5"}},
                 // the transmitter's cabinet
                 {always, {{"mc6", "a1"}, {"redbtn1", "1"}, {"redbtn2", "1"}}},
+                {"puzzle6"_at >= 1, {}, {"keylid"}},
                 {"puzzle6"_at >= 2, {{"redbtn1", "2"}}, {"zoom4"}},
                 {"puzzle6"_at >= 3, {{"mc6", "a2"}}, {"redbtn1", "redbtn2"}},
                 {"puzzle6"_at >= 4, {}, {"mc6.obj5", "zoom6"}},

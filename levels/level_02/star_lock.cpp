@@ -2,6 +2,7 @@
 
 #include "level_framework/level.h"
 #include "levels/level_02/codes.h"
+#include "levels/level_02/level_02.h"
 
 #include <algorithm>
 
@@ -11,7 +12,6 @@ using stage::Clip;
 
 namespace {
 constexpr int tileCount = 12;
-constexpr int chartMissing = 2; // message
 constexpr double slideTime = 500, settleTime = 120, refuseTime = 500, restTime = 100;
 constexpr double pickedScale = 1.08;
 const level::Test chartSeen = level::At{"puzzle7"} >= 1;
@@ -25,7 +25,7 @@ StarLock::StarLock(level::Level& level) : level_(level), time_(level.stage()) {
 }
 
 Clip StarLock::tile(int number) const {
-    return level_.views().part("puzz65.a" + std::to_string(number));
+    return level_.views().part("puzz65.a", number);
 }
 
 void StarLock::puzz6() {
@@ -57,7 +57,7 @@ void StarLock::unlight() {
 }
 
 void StarLock::puzz65m_fun(int number) {
-    if (!chartSeen.holds(level_)) level_.messages().Mcfun(chartMissing);
+    if (!chartSeen.holds(level_)) level_.messages().Mcfun(clueMissing);
     if (busy_) return;
     level_.hints().GlowVisFalseFun();
     tile(number).setGlow(pickedGlow);

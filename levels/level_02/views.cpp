@@ -94,7 +94,7 @@ std::vector<View> windows() {
          {{"a1", "ipuzzle2"_at >= 1, {click("ipuzzle2")}},
           {"a2", {}, {Take{"iobj2", robotArm, "ipuzzle2", 2}}}}},
         {"iner3", "zmInv_3", "imc3",
-         {{"a1", "ipuzzle3"_at >= 1, {}},
+         {{"a1", "ipuzzle3"_at >= 1, {Cover{"latches", "ipuzzle2"_at >= 2, latchesTooDeep}}},
           {"a2", {}, {Take{"iobj3", book, "ipuzzle3", 2}}}},
          {{11, "lever"}, {26, "lever"}, {43, "lever"}, {60, "lever"}, {66, "boxopen"}}},
         {"iner4", "zmInv_4", "imc4",

@@ -1,5 +1,6 @@
 #include "levels/level_09/case_lock.h"
 
+#include "level_framework/wheel_lock.h"
 #include "levels/level_09/codes.h"
 #include "levels/level_09/highlight.h"
 
@@ -12,28 +13,18 @@ namespace {
 constexpr int wheels = int(eggs.size()), digits = 10, startDigit = 6;
 constexpr double turnTime = 200;
 
-Clip wheelClip(const level::Level& level, int wheel) {
-    return level.views().part("a" + std::to_string(wheel));
-}
-
 } // namespace
 
 CaseLock::CaseLock(level::Level& level) : level_(level), time_(level.stage()) {
     const auto arm = [this](int number, int wheel, int direction) {
-        const Clip button = level_.views().part("n" + std::to_string(number));
+        const Clip button = level_.views().part("n", number);
         button.onClick([=, this](const auto&) { turn(button, wheel, direction); });
     };
     for (int wheel = 1; wheel <= wheels; ++wheel) {
-        wheelClip(level_, wheel).gotoAndStop(startDigit);
+        level_.views().part("a", wheel).gotoAndStop(startDigit);
         arm(wheel, wheel, -1);
         arm(wheel + wheels, wheel, 1);
     }
-}
-
-bool CaseLock::right(const level::Level& level) {
-    for (int wheel = 1; wheel <= wheels; ++wheel)
-        if (wheelClip(level, wheel).frame() != eggs[wheel - 1]) return false;
-    return true;
 }
 
 void CaseLock::turn(const Clip& button, int wheel, int direction) {
@@ -42,7 +33,7 @@ void CaseLock::turn(const Clip& button, int wheel, int direction) {
     level_.playsound("numcick");
     level_.enablefalse();
     button.setGlow(highlight);
-    const Clip clip = wheelClip(level_, wheel);
+    const Clip clip = level_.views().part("a", wheel);
     clip.gotoAndStop((clip.frame() - 1 + direction + digits) % digits + 1);
     time_.after(turnTime, [this, button] {
         button.clearGlow();
@@ -52,7 +43,8 @@ void CaseLock::turn(const Clip& button, int wheel, int direction) {
 }
 
 void CaseLock::check() {
-    if (right(level_)) level_.views().part("lock1").onPress([this](const auto&) { open(); });
+    if (level::wheelsShow(level_, eggs))
+        level_.views().part("lock1").onPress([this](const auto&) { open(); });
 }
 
 void CaseLock::open() {

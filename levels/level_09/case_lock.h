@@ -13,9 +13,6 @@ class CaseLock : public level::Puzzle {
 public:
     explicit CaseLock(level::Level& level);
 
-    /// Whether the wheels of the view that shows now are right.
-    static bool right(const level::Level& level);
-
 private:
     void turn(const stage::Clip& button, int wheel, int direction);
     void check();

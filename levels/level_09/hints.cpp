@@ -1,4 +1,6 @@
+#include "level_framework/wheel_lock.h"
 #include "levels/level_09/case_lock.h"
+#include "levels/level_09/codes.h"
 #include "levels/level_09/design_parts.h"
 #include "levels/level_09/dial_lock.h"
 
@@ -13,13 +15,15 @@ enum Spot { BookSeat = 1, Chest, GlassCase, Caddy, Safe, Cupboard, Desk };
 const Test always;
 const Test bookUnread = !bookRead, nestsUnseen = !nestsSeen;
 const Test diaryUnread = "ipuzzle5"_at < 1;
+const Test wheelsRight = [](const Level& level) { return wheelsShow(level, eggs); };
 const Test fromSafe = [](const Level& level) { return level.views().lastFrame() == "zoom5"; };
 
 /// What lies in the bag and waits to be used comes before anything new in the room.
 std::vector<HintRule> roomHints() {
     return {
         {"main1", "", "puzzle1"_at >= 1 && bookUnread, UseItem{Book, 21}},
-        {"main1", "", "puzzle6"_at >= 2 && "puzzle5"_at >= 3 && "ipuzzle2"_at < 2, UseItem{ChipReader, 61}},
+        {"main1", "", "puzzle6"_at >= 2 && "puzzle5"_at >= 3 && "ipuzzle2"_at < 2,
+         UseItem{ChipReader, 61}},
         {"main1", "", "puzzle7"_at >= 2 && nestsSeen && "ipuzzle3"_at < 3, UseItem{BriefCase, 71}},
         {"main1", "", "ipuzzle3"_at >= 3 && diaryUnread, UseItem{Diary, 81}},
         {"main1", "", !diaryUnread && "ipuzzle2"_at >= 2 && "ipuzzle4"_at < 4, UseItem{Laptop, 11}},
@@ -77,7 +81,7 @@ std::vector<HintRule> windowHints() {
 
         {"iner3", "a1", always, PointAt{"imc3"}},
         {"iner3", "a2", nestsUnseen, GoTo{GlassCase, 32}},
-        {"iner3", "a2", CaseLock::right, PointAt{"lock1"}},
+        {"iner3", "a2", wheelsRight, PointAt{"lock1"}},
         {"iner3", "a2", always, Tell{"hintCase", 101}},
         {"iner3", "a3", "ipuzzle3"_at < 3, PointAt{"obj9"}},
         {"iner3", "a3", always, GlowBack{}},
@@ -109,11 +113,7 @@ std::vector<HintRule> windowHints() {
 
 } // namespace
 
-std::vector<HintRule> hints() {
-    std::vector<HintRule> all = roomHints();
-    for (auto part : {closeUpHints(), windowHints()}) std::ranges::move(part, std::back_inserter(all));
-    return all;
-}
+std::vector<HintRule> hints() { return joined({roomHints(), closeUpHints(), windowHints()}); }
 
 std::vector<LaterHint> laterHints() {
     return {

@@ -73,7 +73,8 @@ std::vector<View> windows() {
         }},
         {"iner4", "zmInv_4", "imc4", {
             {"a1", "ipuzzle4"_at >= 1, {Open{"ipuzzle4", "clicknew1"}}},
-            {"a2", "ipuzzle4"_at >= 2, {Cover{"t", "ipuzzle5"_at >= 1, UnknownCode}, puzzle<NameLock>()}},
+            {"a2", "ipuzzle4"_at >= 2, {Cover{"t", "ipuzzle5"_at >= 1, UnknownCode},
+                                        puzzle<NameLock>()}},
             {"a3", "ipuzzle4"_at >= 3, {Cover{"t2", "ipuzzle2"_at >= 1, SomethingMissing},
                                         Cover{"t3", !readerLeft, ReaderWorks}}},
             {"a4", "ipuzzle4"_at >= 4, {Press{"r2", "ipuzzle4", 4, "clicknew1", "a5"}}},
@@ -105,10 +106,6 @@ std::vector<Room> rooms() {
     }, layEggs}};
 }
 
-std::vector<View> views() {
-    std::vector<View> all = closeUps();
-    std::ranges::move(windows(), std::back_inserter(all));
-    return all;
-}
+std::vector<View> views() { return joined({closeUps(), windows()}); }
 
 } // namespace quellmoor::level_09

@@ -1,9 +1,7 @@
-#include "levels/level_12/hints.h"
-
 #include "level_framework/level.h"
+#include "level_framework/wheel_lock.h"
 #include "levels/level_12/codes.h"
-
-#include <string>
+#include "levels/level_12/design_parts.h"
 
 namespace quellmoor::level_12 {
 
@@ -11,124 +9,112 @@ using namespace level;
 
 namespace {
 
-/// The spots in the order of the design's table.
-enum { book = 1, sign, letterBox, strongbox, charger, telegraph, lineBoard };
+enum Spot { BookSpot = 1, SignSpot, LetterBox, Strongbox, ChargerSpot, Telegraph, LineSpot };
 
-struct Need {
-    Test missing;
-    Hint hint;
-};
+const Test always;
+const Test wheelsRight = [](const Level& level) { return wheelsShow(level, boxCode()); };
+const Test fromBox = [](const Level& level) { return level.views().lastFrame() == "zoom3"; };
 
-/// The road through the level. A view that waits for something from elsewhere hints at the first
+/// The road through the level, up to what a view waits for from elsewhere: it hints at the first
 /// thing on it that the player has not done yet.
-const std::vector<Need>& road() {
-    static const std::vector<Need> needs{
-        {"puzzle1"_at < 1, GoTo{sign, 22}},
-        {"puzzle2"_at < 1, GoTo{book, 12}},
-        {"ipuzzle1"_at < 2, UseItem{1, 11}},
-        {"puzzle3"_at < 5, GoTo{strongbox, 42}},
-        {"puzzle3a"_at < 1, GoTo{strongbox, 42}},
-        {"puzzle4"_at < 2, GoTo{letterBox, 32}},
-        {"puzzle5"_at < 5, GoTo{charger, 52}},
-        {"ipuzzle3"_at < 3, UseItem{3, 31}},
-        {"puzzle6"_at < 4, GoTo{telegraph, 62}},
+enum Stop { CodeKnown = 3, ChargerFound = 4, RemoteLoaded = 8, LineKnown = 9 };
+std::vector<HintRule> roadTo(Stop stop, const std::string& view, const std::string& state) {
+    std::vector<HintRule> road{
+        {view, state, "puzzle1"_at < 1, GoTo{SignSpot, 22}},
+        {view, state, "puzzle2"_at < 1, GoTo{BookSpot, 12}},
+        {view, state, "ipuzzle1"_at < 2, UseItem{Book, 11}},
+        {view, state, "puzzle3"_at < 5, GoTo{Strongbox, 42}},
+        {view, state, "puzzle3a"_at < 1, GoTo{Strongbox, 42}},
+        {view, state, "puzzle4"_at < 2, GoTo{LetterBox, 32}},
+        {view, state, "puzzle5"_at < 5, GoTo{ChargerSpot, 52}},
+        {view, state, "ipuzzle3"_at < 3, UseItem{Remote, 31}},
+        {view, state, "puzzle6"_at < 4, GoTo{Telegraph, 62}},
     };
-    return needs;
-}
-enum { codeKnown = 3, chargerFound = 4, remoteLoaded = 8, lineKnown = 9 };
-
-bool wheelsRight(const Level& level) {
-    const auto code = boxCode();
-    for (std::size_t i = 0; i < code.size(); ++i)
-        if (level.views().part("a" + std::to_string(i + 1)).frame() != code[i]) return false;
-    return true;
+    road.resize(stop);
+    return road;
 }
 
-class Rules {
-public:
-    Rules& in(std::string view, std::string state = "") {
-        view_ = std::move(view);
-        state_ = std::move(state);
-        return *this;
-    }
-    Rules& when(Test test, Hint hint) {
-        rules_.push_back({view_, state_, std::move(test), std::move(hint)});
-        return *this;
-    }
-    Rules& otherwise(Hint hint) { return when({}, std::move(hint)); }
-    Rules& upTo(int steps) {
-        for (int i = 0; i < steps; ++i) when(road()[i].missing, road()[i].hint);
-        return *this;
-    }
-    std::vector<HintRule> take() { return std::move(rules_); }
-
-private:
-    std::string view_, state_;
-    std::vector<HintRule> rules_;
-};
-
-void addCloseUps(Rules& hints) {
-    hints.in("zoom1")
-        .when("puzzle3"_at < 4 && "ipuzzle1"_at >= 2, GoTo{strongbox, 42})
-        .otherwise(GlowBack{});
-    hints.in("zoom2").when("puzzle2"_at < 1, PointAt{"obj1"}).otherwise(GlowBack{});
-    hints.in("zoom3", "a1").otherwise(PointAt{"mc3"});
-    hints.in("zoom3", "a2").otherwise(PointAt{"mc3a"});
-    hints.in("zoom3", "a4")
-        .upTo(codeKnown)
-        .when(wheelsRight, PointAt{"lock1"})
-        .otherwise(Tell{"hintBox", 46});
-    hints.in("zoom3", "a5")
-        .when("puzzle3"_at < 5, PointAt{"obj2"})
-        .when("puzzle3a"_at < 1, PointAt{"obj4"})
-        .otherwise(GlowBack{});
-    hints.in("zoom4")
-        .when("puzzle4"_at < 1, PointAt{"mc4"})
-        .when("puzzle4"_at < 2, PointAt{"obj3"})
-        .otherwise(GlowBack{});
-    hints.in("zoom5", "a1").upTo(chargerFound).otherwise(UseItem{2, 21});
-    hints.in("zoom5", "a2").otherwise(PointAt{"mc5"});
-    hints.in("zoom5", "a3").when("puzzle4"_at < 2, GoTo{letterBox, 32}).otherwise(UseItem{4, 41});
-    hints.in("zoom5", "a4").otherwise(PointAt{"mc5"});
-    hints.in("zoom5", "a5").when("puzzle5"_at < 5, PointAt{"iobj1"}).otherwise(GlowBack{});
-    hints.in("zoom6", "a1").upTo(remoteLoaded).otherwise(UseItem{6, 61});
-    hints.in("zoom6", "a2").otherwise(PointAt{"remot"});
-    hints.in("zoom6", "a3").otherwise(PointAt{"zoom41"});
-    hints.in("zoom6", "a4").when("puzzle7"_at < 2, GoTo{lineBoard, 72}).otherwise(GlowBack{});
-    hints.in("zoom7")
-        .when("puzzle7"_at < 1, PointAt{"doorbtn"})
-        .when("puzzle7"_at >= 2, GlowBack{})
-        .upTo(lineKnown)
-        .otherwise(Tell{"hintLine", 74});
-    hints.in("zoom41").otherwise(Tell{"hintCalls", 412});
+std::vector<HintRule> roomHints() {
+    const Test bookUnread = "ipuzzle1"_at < 2, remoteFlat = "ipuzzle3"_at < 3;
+    return {
+        {"main1", "", "puzzle2"_at >= 1 && "puzzle4"_at < 2, GoTo{LetterBox, 32}},
+        {"main1", "", bookUnread && "puzzle2"_at >= 1 && "puzzle1"_at >= 1, UseItem{Book, 411}},
+        {"main1", "", remoteFlat && "puzzle3a"_at >= 1 && "puzzle5"_at >= 5, UseItem{Remote, 413}},
+    };
 }
 
-void addWindows(Rules& hints) {
-    const Test fromBox = [](const Level& level) { return level.views().lastFrame() == "zoom3"; };
-    hints.in("iner1")
-        .when("ipuzzle1"_at < 1, PointAt{"imc1"})
-        .when(!fromBox && "puzzle3"_at < 4 && "ipuzzle1"_at >= 2 && "puzzle1"_at >= 1,
-              GoTo{strongbox, 42})
-        .otherwise(GlowBack{});
-    hints.in("iner3", "a1").otherwise(PointAt{"imc3"});
-    hints.in("iner3", "a2")
-        .when("puzzle4"_at < 2, GoTo{letterBox, 32})
-        .when("puzzle5"_at < 5, GoTo{charger, 52})
-        .otherwise(UseItem{5, 51});
-    hints.in("iner3", "a3").when("ipuzzle3"_at < 3, PointAt{"iobj2"}).otherwise(GlowBack{});
+std::vector<HintRule> closeUpHints() {
+    return {
+        {"zoom1", "", "puzzle3"_at < 4 && "ipuzzle1"_at >= 2, GoTo{Strongbox, 42}},
+        {"zoom1", "", always, GlowBack{}},
+
+        {"zoom2", "", "puzzle2"_at < 1, PointAt{"obj1"}},
+        {"zoom2", "", always, GlowBack{}},
+
+        {"zoom3", "a1", always, PointAt{"mc3"}},
+        {"zoom3", "a2", always, PointAt{"mc3a"}},
+        {"zoom3", "a4", wheelsRight, PointAt{"lock1"}},
+        {"zoom3", "a4", always, Tell{"hintBox", 46}},
+        {"zoom3", "a5", "puzzle3"_at < 5, PointAt{"obj2"}},
+        {"zoom3", "a5", "puzzle3a"_at < 1, PointAt{"obj4"}},
+        {"zoom3", "a5", always, GlowBack{}},
+
+        {"zoom4", "", "puzzle4"_at < 1, PointAt{"mc4"}},
+        {"zoom4", "", "puzzle4"_at < 2, PointAt{"obj3"}},
+        {"zoom4", "", always, GlowBack{}},
+
+        {"zoom5", "a1", always, UseItem{Charger, 21}},
+        {"zoom5", "a2", always, PointAt{"mc5"}},
+        {"zoom5", "a3", "puzzle4"_at < 2, GoTo{LetterBox, 32}},
+        {"zoom5", "a3", always, UseItem{FlatBattery, 41}},
+        {"zoom5", "a4", always, PointAt{"mc5"}},
+        {"zoom5", "a5", "puzzle5"_at < 5, PointAt{"iobj1"}},
+        {"zoom5", "a5", always, GlowBack{}},
+
+        {"zoom6", "a1", always, UseItem{LoadedRemote, 61}},
+        {"zoom6", "a2", always, PointAt{"remot"}},
+        {"zoom6", "a3", always, PointAt{"zoom41"}},
+        {"zoom6", "a4", "puzzle7"_at < 2, GoTo{LineSpot, 72}},
+        {"zoom6", "a4", always, GlowBack{}},
+
+        {"zoom7", "", always, Tell{"hintLine", 74}},
+        {"zoom41", "", always, Tell{"hintCalls", 412}},
+    };
+}
+
+std::vector<HintRule> windowHints() {
+    return {
+        {"iner1", "", "ipuzzle1"_at < 1, PointAt{"imc1"}},
+        {"iner1", "", !fromBox && "puzzle3"_at < 4 && "ipuzzle1"_at >= 2 && "puzzle1"_at >= 1,
+         GoTo{Strongbox, 42}},
+        {"iner1", "", always, GlowBack{}},
+
+        {"iner3", "a1", always, PointAt{"imc3"}},
+        {"iner3", "a2", "puzzle4"_at < 2, GoTo{LetterBox, 32}},
+        {"iner3", "a2", "puzzle5"_at < 5, GoTo{ChargerSpot, 52}},
+        {"iner3", "a2", always, UseItem{Battery, 51}},
+        {"iner3", "a3", "ipuzzle3"_at < 3, PointAt{"iobj2"}},
+        {"iner3", "a3", always, GlowBack{}},
+    };
 }
 
 } // namespace
 
-std::vector<HintRule> hintRules() {
-    Rules hints;
-    hints.in("main1")
-        .when("puzzle2"_at >= 1 && "puzzle4"_at < 2, GoTo{letterBox, 32})
-        .when("ipuzzle1"_at < 2 && "puzzle2"_at >= 1 && "puzzle1"_at >= 1, UseItem{1, 411})
-        .when("ipuzzle3"_at < 3 && "puzzle3a"_at >= 1 && "puzzle5"_at >= 5, UseItem{3, 413});
-    addCloseUps(hints);
-    addWindows(hints);
-    return hints.take();
+std::vector<HintRule> hints() {
+    const std::vector<HintRule> doorBoard{
+        {"zoom7", "", "puzzle7"_at < 1, PointAt{"doorbtn"}},
+        {"zoom7", "", "puzzle7"_at >= 2, GlowBack{}},
+    };
+    return joined({
+        roomHints(),
+        roadTo(CodeKnown, "zoom3", "a4"),
+        roadTo(ChargerFound, "zoom5", "a1"),
+        roadTo(RemoteLoaded, "zoom6", "a1"),
+        doorBoard,
+        roadTo(LineKnown, "zoom7", ""),
+        closeUpHints(),
+        windowHints(),
+    });
 }
 
 } // namespace quellmoor::level_12

@@ -3,7 +3,7 @@
 #include "levels/level_12/call_board.h"
 #include "levels/level_12/clues.h"
 #include "levels/level_12/codes.h"
-#include "levels/level_12/hints.h"
+#include "levels/level_12/design_parts.h"
 #include "levels/level_12/line_board.h"
 
 /// The old post office on the moor, on a foggy morning: its telegraph is silent and its door shut.
@@ -79,7 +79,7 @@ View sign() {
                                               }}}}}};
 }
 
-View counter() { return {"zoom2", "zm2_mc", "", {{"", {}, {Take{"obj1", 1, "puzzle2", 1}}}}}; }
+View counter() { return {"zoom2", "zm2_mc", "", {{"", {}, {Take{"obj1", Book, "puzzle2", 1}}}}}; }
 
 View strongbox() {
     const auto code = boxCode();
@@ -101,7 +101,8 @@ View strongbox() {
                 {"a2", "puzzle3"_at >= 2, {Press{"mc3a", "puzzle3", 2, "numcick", "", true}}},
                 {"a3", "puzzle3"_at >= 3, {shutterOpen}},
                 {"a4", "puzzle3"_at >= 4, {lock}},
-                {"a5", {}, {Take{"obj2", 2, "puzzle3", 5}, Take{"obj4", 3, "puzzle3a", 1, true}}},
+                {"a5", {}, {Take{"obj2", Charger, "puzzle3", 5},
+                            Take{"obj4", Remote, "puzzle3a", 1, true}}},
             }};
 }
 
@@ -111,7 +112,7 @@ View letterBox() {
             "mc4",
             {
                 {"a1", "puzzle4"_at >= 1, {Open{"puzzle4", "mailbox"}}},
-                {"a2", {}, {Take{"obj3", 4, "puzzle4", 2}}},
+                {"a2", {}, {Take{"obj3", FlatBattery, "puzzle4", 2}}},
             }};
 }
 
@@ -124,7 +125,7 @@ View charger() {
                 {"a2", "puzzle5"_at >= 2, {Open{"puzzle5", "puz2"}}},
                 {"a3", "puzzle5"_at >= 3},
                 {"a4", "puzzle5"_at >= 4, {Open{"puzzle5", "puz2"}}},
-                {"a5", {}, {Take{"iobj1", 5, "puzzle5", 5}}},
+                {"a5", {}, {Take{"iobj1", Battery, "puzzle5", 5}}},
             }};
 }
 
@@ -145,14 +146,13 @@ View telegraph() {
 }
 
 View lineBoard() {
-    const Run board{[](Level& level) { return std::make_unique<LineBoard>(level); }};
     const Do backToRoom{[](Level& level) { level.show("main1"); }, 400};
     return {"zoom7",
             "zm7_mc",
             "mc7",
             {
                 {"a1", "puzzle7"_at >= 1, {Press{"doorbtn", "puzzle7", 1, "clicknew1", "", true}}},
-                {"a2", "puzzle7"_at >= 2, {board}},
+                {"a2", "puzzle7"_at >= 2, {puzzle<LineBoard>()}},
                 {"a3", {}, {Seen{"puzzle7", 3}, backToRoom}},
             }};
 }
@@ -177,7 +177,7 @@ View remoteWindow() {
             {
                 {"a1", "ipuzzle3"_at >= 1, {Open{"ipuzzle3", "puz2"}}},
                 {"a2", "ipuzzle3"_at >= 2},
-                {"a3", {}, {Take{"iobj2", 6, "ipuzzle3", 3}}},
+                {"a3", {}, {Take{"iobj2", LoadedRemote, "ipuzzle3", 3}}},
             }};
 }
 
@@ -185,11 +185,12 @@ View remoteWindow() {
 
 std::vector<Drop> drops() {
     return {
-        {"zoom5", "a1", 2, "puzzle5"_at < 1, "rr", "puzzle5", 1, "lever"},
-        {"zoom5", "a3", 4, "puzzle5"_at < 3, "mc5", "puzzle5", 3, "puz2"},
-        {"zoom6", "a1", 6, "puzzle6"_at < 1, "mc6", "puzzle6", 1},
-        {"iner3", "a2", 5, "ipuzzle3"_at < 2, "imc3", "ipuzzle3", 2, "puz2"},
-        {.view = "iner3", .state = "a2", .item = 4, .target = "imc3", .message = 6}, // it is flat
+        {"zoom5", "a1", Charger, "puzzle5"_at < 1, "rr", "puzzle5", 1, "lever"},
+        {"zoom5", "a3", FlatBattery, "puzzle5"_at < 3, "mc5", "puzzle5", 3, "puz2"},
+        {"zoom6", "a1", LoadedRemote, "puzzle6"_at < 1, "mc6", "puzzle6", 1},
+        {"iner3", "a2", Battery, "ipuzzle3"_at < 2, "imc3", "ipuzzle3", 2, "puz2"},
+        {.view = "iner3", .state = "a2", .item = FlatBattery, .target = "imc3",
+         .message = BatteryIsFlat},
     };
 }
 
@@ -207,50 +208,43 @@ LargePuzzle callBoard() {
             .next = "zoom6",
             .helpText = "helpCalls",
             .helpSound = "hintsnd",
-            .start = [](Level& level) { return std::make_unique<CallBoard>(level); }};
+            .puzzle = puzzle<CallBoard>()};
 }
 
 } // namespace
 
-Design level12() {
-    Design level{.number = 12};
-    level.rooms = {postOffice()};
-    level.views = {sign(),      counter(),   strongbox(),  letterBox(),   charger(),
-                   telegraph(), lineBoard(), bookWindow(), remoteWindow()};
-    level.spots = {{"zoom2"}, {"zoom1", "puzzle1"_at >= 1}, {"zoom4"}, {"zoom3"},
-                   {"zoom5"}, {"zoom6", "puzzle6"_at >= 4}, {"zoom7"}};
+Design design() {
+    Design design{.number = 12};
+    design.rooms = {postOffice()};
+    design.views = {sign(),      counter(),   strongbox(),  letterBox(),   charger(),
+                    telegraph(), lineBoard(), bookWindow(), remoteWindow()};
+    design.spots = {{"zoom2"}, {"zoom1", "puzzle1"_at >= 1}, {"zoom4"}, {"zoom3"},
+                    {"zoom5"}, {"zoom6", "puzzle6"_at >= 4}, {"zoom7"}};
 
-    level.inspect = {{1, "iner1"}, {3, "iner3"}};
-    level.drops = drops();
-    level.usedUp = {{"puzzle3"_at >= 4, 1}, {"ipuzzle3"_at >= 3, 3}};
-    level.sweeps = {.atStart = false, .afterTake = true};
-    level.hints = hintRules();
+    design.inspect = {{Book, "iner1"}, {Remote, "iner3"}};
+    design.drops = drops();
+    design.usedUp = {{"puzzle3"_at >= 4, Book}, {"ipuzzle3"_at >= 3, Remote}};
+    design.sweeps = {.atStart = false, .afterTake = true};
+    design.hints = hints();
 
-    level.savedLabelFirst = true;
-    level.resume = {{"puzzle13"_at < 1, "zoom50"}};
-    level.stories = {{.label = "zoom50",
-                      .art = "starttext_mc",
-                      .pages = {"story1"},
-                      .flag = "puzzle13",
-                      .next = "main1",
-                      .resumes = true}};
-    level.objective = {.done = "puzzle5"_at >= 5,
-                       .closedFlag = "puzzle12",
-                       .next = "main1",
-                       .reopensWhenDone = false,
-                       .marksDone = false};
-    level.afterTake = tellGoal;
+    design.savedLabelFirst = true;
+    design.resume = {{"puzzle13"_at < 1, "zoom50"}};
+    design.stories = {{.label = "zoom50", .art = "starttext_mc", .pages = {"story1"},
+                       .flag = "puzzle13", .next = "main1", .resumes = true}};
+    design.objective = {.done = "puzzle5"_at >= 5, .closedFlag = "puzzle12", .next = "main1",
+                        .reopensWhenDone = false, .marksDone = false};
+    design.afterTake = tellGoal;
 
-    level.milestones = {"puzzle2"_at >= 1, "puzzle1"_at >= 1, "puzzle4"_at >= 2, "puzzle3"_at >= 5,
-                        "puzzle5"_at >= 5, "puzzle6"_at >= 4, "puzzle7"_at >= 3};
-    level.finished = "puzzle7"_at >= 3;
-    level.step = 14;
-    level.rating = schemeB;
-    level.largePuzzle = callBoard();
-    level.skipLevelSound = false;
-    return level;
+    design.milestones = {"puzzle2"_at >= 1, "puzzle1"_at >= 1, "puzzle4"_at >= 2, "puzzle3"_at >= 5,
+                         "puzzle5"_at >= 5, "puzzle6"_at >= 4, "puzzle7"_at >= 3};
+    design.finished = "puzzle7"_at >= 3;
+    design.step = 14;
+    design.rating = schemeB;
+    design.largePuzzle = callBoard();
+    design.skipLevelSound = false;
+    return design;
 }
 
 } // namespace quellmoor::level_12
 
-QUELLMOOR_LEVEL(quellmoor::level_12::level12())
+QUELLMOOR_LEVEL(quellmoor::level_12::design())

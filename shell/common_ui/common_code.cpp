@@ -5,21 +5,11 @@ namespace quellmoor::shell {
 using stage::Clip;
 
 void CommonCode::bringToLife(const std::string& className, const Clip& clip) const {
-    const auto leadToLevels = [this](const Clip& button) {
-        button.onPress([this](const auto&) { shell_.GotoLevels(); });
-    };
-    if (className == "Settings_panel") {
-        wireSettingsPanel(clip);
-    } else if (className == "Sharepop") {
-        clip.setVisible(false);
-    } else if (className == "fgameCong") {
+    if (className == "Settings_panel") wireSettingsPanel(clip);
+    else if (className == "Sharepop") clip.setVisible(false);
+    else if (className == "fgameCong")
         clip["Homebtn"].onPress([this](const auto&) { shell_.GotoTitle(); });
-        leadToLevels(clip.find("LevelsShortcutButton"));
-    } else if (className == "TitleMc") {
-        leadToLevels(clip.find("LevelsShortcutButton"));
-    } else if (className == "LevelsShortcutButton") {
-        leadToLevels(clip);
-    }
+    clip.find("LevelsShortcutButton").onPress([this](const auto&) { shell_.GotoLevels(); });
 }
 
 void CommonCode::wireSettingsPanel(const Clip& panel) const {

@@ -36,6 +36,11 @@ std::string rest(const std::vector<std::string>& words, std::size_t from) {
     return text;
 }
 
+/// A place on the 1280x768 screen, for those who only look at pictures.
+Point placeIn(const std::vector<std::string>& words, std::size_t from) {
+    return {std::stod(words.at(from)), std::stod(words.at(from + 1))};
+}
+
 } // namespace
 
 std::string PlayScript::play(const std::filesystem::path& file) {
@@ -53,8 +58,8 @@ std::string PlayScript::play(const std::filesystem::path& file) {
             } else {
                 run(words);
             }
-        } catch (const std::out_of_range&) {
-            return file.string() + ":" + std::to_string(number) + ": " + line + "\n  words are missing";
+        } catch (const std::logic_error&) { // from at, stoi and stod
+            return file.string() + ":" + std::to_string(number) + ": " + line + "\n  words are missing or wrong";
         } catch (const Failure& failure) {
             const std::string name = file.stem().string() + "-failed";
             picture(name);
@@ -130,46 +135,36 @@ std::string PlayScript::slotOf(const std::string& item) {
 }
 
 void PlayScript::pointer(const Words& words) {
-    if (words.size() > 2 && words[1] == "at") return pointerAt(words);
-    std::string clip = words.size() > 1 ? words[1] : "";
-    if (clip == "item") clip = slotOf(words.at(2));
-    const Point at = clip.empty() ? Point{} : reach(clip);
+    const std::string what = words.size() > 1 ? words[1] : "";
+    const Point at = what.empty()     ? Point{}
+                     : what == "at"   ? placeIn(words, 2)
+                     : what == "item" ? reach(slotOf(words.at(2)))
+                                      : reach(what);
     if (words[0] != "release") machine_.stage().pointerDown(at);
     if (words[0] == "tap") machine_.wait(step);
     if (words[0] != "press") machine_.stage().pointerUp(at);
     machine_.wait(step);
 }
 
-/// Blind taps and drags at places of the 1280x768 screen, for those who only look at pictures.
-void PlayScript::pointerAt(const Words& words) {
-    const auto place = [&](std::size_t from) {
-        return Point{std::stod(words.at(from)), std::stod(words.at(from + 1))};
-    };
-    const Point from = place(2), to = words.size() > 5 ? place(5) : from;
+void PlayScript::drag(const Words& words) {
+    const bool blind = words.at(1) == "at";
+    const Point from = blind ? placeIn(words, 2) : reach(slotOf(words[1]));
     machine_.stage().pointerDown(from);
+    const Point to = blind ? placeIn(words, 5) : middleOf(words.at(3)); // "to" stands before it
     for (int i = 1; i <= 10; ++i) {
-        machine_.stage().pointerMove({from.x + (to.x - from.x) * i / 10, from.y + (to.y - from.y) * i / 10});
-        machine_.wait(step / 10);
+        machine_.stage().pointerMove(
+            {from.x + (to.x - from.x) * i / 10, from.y + (to.y - from.y) * i / 10});
+        machine_.wait(20);
     }
     machine_.stage().pointerUp(to);
     machine_.wait(step);
 }
 
-void PlayScript::drag(const Words& words) {
-    if (words.at(1) == "at") return pointerAt(words);
-    const std::string slot = slotOf(words.at(1));
-    const Point from = reach(slot);
-    machine_.stage().pointerDown(from);
-    const std::string target = words.at(2) == "to" ? words.at(3) : words.at(2);
-    const Clip clip = machine_.finder().find(target);
-    if (!machine_.finder().seen(clip)) throw Failure(machine_.finder().obstacle(target));
-    const Point to = clip.bounds().centre();
-    for (int i = 1; i <= 10; ++i) {
-        machine_.stage().pointerMove({from.x + (to.x - from.x) * i / 10, from.y + (to.y - from.y) * i / 10});
-        machine_.wait(20);
-    }
-    machine_.stage().pointerUp(to);
-    machine_.wait(step);
+Point PlayScript::middleOf(const std::string& clip) {
+    const auto finder = machine_.finder();
+    const Clip found = finder.find(clip);
+    if (!finder.seen(found)) throw Failure(finder.obstacle(clip));
+    return found.bounds().centre();
 }
 
 // ---- the rest

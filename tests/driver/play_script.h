@@ -22,7 +22,6 @@ private:
 
     void run(const Words& words);
     void pointer(const Words& words);
-    void pointerAt(const Words& words);
     void drag(const Words& words);
     void advert(const std::string& order);
     void expect(const Words& words);
@@ -31,6 +30,7 @@ private:
     void until(const std::function<std::string()>& problem);
     stage::Point reach(const std::string& clip);
     std::string slotOf(const std::string& item);
+    stage::Point middleOf(const std::string& clip);
     std::string problemWith(const Words& expectation);
 
     TestMachine& machine_;

@@ -33,9 +33,7 @@ public:
     stage::Stage& stage() { return run_->stage; }
     stage::Finder finder() { return stage::Finder(run_->stage); }
     platform::LocalAdverts& adverts() { return run_->adverts; }
-    platform::SilentAudio& audio() { return run_->audio; }
     platform::RecordingLinks& links() { return run_->links; }
-    platform::RecordingAnalytics& analytics() { return run_->analytics; }
     /// What lies on the disk now.
     platform::Value stored(const std::string& file) const;
     void passDays(double days) { date_ += days * 24 * 3600 * 1000; }

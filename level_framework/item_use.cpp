@@ -1,4 +1,4 @@
-#include "level_framework/item_drag.h"
+#include "level_framework/item_use.h"
 
 #include "level_framework/level.h"
 
@@ -6,11 +6,16 @@ namespace quellmoor::level {
 
 namespace {
 constexpr stage::Rect wholeStage{0, 0, stage::Stage::width, stage::Stage::height};
+
+bool isWithin(stage::Clip clip, const stage::Clip& whole) {
+    while (clip && !(clip == whole)) clip = clip.parent();
+    return clip.exists();
 }
+} // namespace
 
-ItemDrag::ItemDrag(Level& level) : level_(level), watch_(level.stage()) {}
+ItemUse::ItemUse(Level& level) : level_(level), watch_(level.stage()) {}
 
-void ItemDrag::take(int slot, int item) {
+void ItemUse::take(int slot, int item) {
     upFun1();
     slot_ = slot;
     item_ = item;
@@ -29,7 +34,7 @@ void ItemDrag::take(int slot, int item) {
     });
 }
 
-void ItemDrag::upFun1() {
+void ItemUse::upFun1() {
     if (!holding()) return;
     watch_.end();
     level_.stage().root().off(stage::Pointer::Release, "drag");
@@ -40,34 +45,46 @@ void ItemDrag::upFun1() {
     level_.hud().showItemName("");
 }
 
-bool ItemDrag::fits(const Drop& drop, int item) const {
+bool ItemUse::fits(const Drop& drop, int item) const {
     return drop.view == level_.viewLabel() && drop.item == item &&
            (drop.state.empty() || drop.state == level_.views().state()) && drop.when.holds(level_);
 }
 
-const Drop* ItemDrag::dropFor(int item) const {
+const Drop* ItemUse::dropFor(int item) const {
     for (const Drop& drop : level_.design().drops)
         if (!drop.message && fits(drop, item)) return &drop;
     return nullptr;
 }
 
-const Drop* ItemDrag::hit() const {
+const Drop* ItemUse::find(int item,
+                          const std::function<bool(const stage::Clip& target)>& reached) const {
     for (const Drop& drop : level_.design().drops)
-        if (fits(drop, item_) && held_.overlaps(level_.views().part(drop.target))) return &drop;
+        if (fits(drop, item) && reached(level_.views().part(drop.target))) return &drop;
     return nullptr;
 }
 
-void ItemDrag::upFun() {
+void ItemUse::upFun() {
     if (!holding()) return;
-    const Drop* drop = hit();
+    const Drop* drop = find(item_, [this](const auto& target) { return held_.overlaps(target); });
     upFun1();
     if (drop) use(*drop);
 }
 
-void ItemDrag::use(const Drop& drop) {
+bool ItemUse::useOn(const stage::PointerEvent& tap) {
+    const int item = level_.bag().selected();
+    // Whatever the tap has set going by itself comes first.
+    if (!item || !level_.gameMc().takesInput()) return false;
+    if (!isWithin(tap.target, level_.views().instance())) return false;
+    const Drop* drop =
+        find(item, [&](const auto& target) { return target.bounds().contains(tap.at); });
+    if (drop) use(*drop);
+    return drop;
+}
+
+void ItemUse::use(const Drop& drop) {
     if (drop.message) return level_.messages().Mcfun(drop.message);
     level_.hints().GlowVisFalseFun();
-    if (level_.design().acting) level_.design().acting(level_);
+    level_.design().acting(level_);
     level_.bag().select(0);
     level_.progress().raise(drop.key, drop.value);
     level_.playsound(drop.sound, drop.soundDelay);

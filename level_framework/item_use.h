@@ -2,15 +2,18 @@
 
 #include "stage/scope.h"
 
+#include <functional>
+
 namespace quellmoor::level {
 
 class Level;
 struct Drop;
 
-/// Holding an item of the bag and letting it go over something in the view.
-class ItemDrag {
+/// Using an item of the bag on something in the view: it is dragged there, or tapped and then its
+/// target is.
+class ItemUse {
 public:
-    explicit ItemDrag(Level& level);
+    explicit ItemUse(Level& level);
 
     /// The item in this slot follows the pointer.
     void take(int slot, int item);
@@ -18,14 +21,17 @@ public:
     void upFun();
     /// The drag ends without use.
     void upFun1();
-    bool holding() const { return item_ > 0; }
+    /// A tap in the view uses the selected item, if it is meant for what was tapped.
+    bool useOn(const stage::PointerEvent& tap);
 
     /// Where this item would be used in the view that shows now; null when nowhere.
     const Drop* dropFor(int item) const;
 
 private:
+    bool holding() const { return item_ > 0; }
     bool fits(const Drop& drop, int item) const;
-    const Drop* hit() const;
+    /// What the design says for this item on a target that is reached.
+    const Drop* find(int item, const std::function<bool(const stage::Clip& target)>& reached) const;
     void use(const Drop& drop);
 
     Level& level_;

@@ -1,18 +1,20 @@
-#include "services/remote_file.h"
+#include "shell/remote_file.h"
 
 #include "platform/debug_log.h"
+#include "shell/shell.h"
 
 #include <charconv>
 
-namespace quellmoor::services {
+namespace quellmoor::shell {
 
-std::string freshAddress(const shell::Shell& shell, const std::string& folder,
-                         const std::string& name, const std::string& mark) {
+std::string freshAddress(const Shell& shell, const std::string& folder, const std::string& name,
+                         const std::string& mark) {
     if (folder.empty()) return "";
-    return folder + name + mark + std::to_string(std::int64_t(shell.device.clock.now()));
+    // Not the game's own clock: it reads the same at this step of every start-up.
+    return folder + name + mark + std::to_string(std::int64_t(shell.device.date()));
 }
 
-void fetchXml(shell::Shell& shell, const platform::Lifetime& owner, const std::string& address,
+void fetchXml(Shell& shell, const platform::Lifetime& owner, const std::string& address,
               std::function<void(const pugi::xml_node&)> onRoot) {
     platform::HttpRequest request{
         .address = address, .maxBytes = 64u << 10, .maxMilliseconds = 15'000};
@@ -34,4 +36,4 @@ std::optional<int> wholeNumber(const std::string& text) {
     return whole ? std::optional(number) : std::nullopt;
 }
 
-} // namespace quellmoor::services
+} // namespace quellmoor::shell

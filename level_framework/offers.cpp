@@ -1,0 +1,97 @@
+#include "level_framework/offers.h"
+
+#include "level_framework/level.h"
+
+#include <utility>
+
+namespace quellmoor::level {
+
+using stage::Clip;
+
+namespace {
+template <typename... Cases>
+struct Overloaded : Cases... {
+    using Cases::operator()...;
+};
+} // namespace
+
+Offers::Offers(Level& level) : level_(level), time_(level.stage()) {}
+
+void Offers::make(const Offer& offer, const State& state) {
+    std::visit(Overloaded{
+                   [&](const Open& open) { arm(open, state); },
+                   [&](const Take& take) { level_.taking().object_takenfun(take); },
+                   [&](const Press& press) { arm(press); },
+                   [&](const Cover& cover) { arm(cover); },
+                   [&](const Seen& seen) {
+                       level_.progress().raise(seen.key, seen.value);
+                       level_.hud().refreshProgress();
+                   },
+                   [&](const Do& step) { happen(step); },
+                   [&](const Run& puzzle) { level_.views().run(puzzle); },
+               },
+               offer);
+}
+
+void Offers::end() {
+    time_.end();
+    for (const Clip& clip : std::exchange(armed_, {}))
+        for (const auto event : {stage::Pointer::Press, stage::Pointer::Click})
+            clip.off(event, "state");
+}
+
+void Offers::listen(const Clip& clip, stage::Pointer event, stage::PointerHandler handler) {
+    armed_.push_back(clip);
+    clip.on(event, "state", std::move(handler));
+}
+
+void Offers::arm(const Open& open, const State& state) {
+    const Views& views = level_.views();
+    const Clip clip = open.clip.empty() ? views.stateClip() : views.part(open.clip);
+    const int value = level_.progress().number(open.key) + 1;
+    const std::string from = open.playFrom.empty() ? state.label : open.playFrom;
+    clip.setButton(true);
+    listen(clip, stage::Pointer::Click, [this, open, clip, value, from](const auto&) {
+        level_.enablefalse();
+        level_.design().acting(level_);
+        level_.playsound(open.sound);
+        level_.progress().raise(open.key, value);
+        level_.hints().GlowVisFalseFun();
+        end();
+        clip.setButton(false);
+        level_.views().playOn(from);
+    });
+}
+
+void Offers::arm(const Press& press) {
+    const Clip clip = level_.views().part(press.clip);
+    const auto event = press.onClick ? stage::Pointer::Click : stage::Pointer::Press;
+    clip.setButton(true);
+    listen(clip, event, [this, press](const auto&) {
+        level_.playsound(press.sound);
+        level_.hints().GlowVisFalseFun();
+        level_.enablefalse();
+        level_.progress().raise(press.key, press.value);
+        end();
+        level_.views().moveOn(press.show);
+    });
+}
+
+void Offers::arm(const Cover& cover) {
+    const Clip clip = level_.views().part(cover.clip);
+    if (cover.ready.holds(level_)) return clip.setVisible(false);
+    level_.messages().Mcfun(cover.message);
+    listen(clip, stage::Pointer::Press,
+           [this, message = cover.message](const auto&) { level_.messages().Mcfun(message); });
+}
+
+void Offers::happen(const Do& step) {
+    if (step.delay <= 0) return step.happen(level_);
+    level_.enablefalse();
+    time_.after(step.delay, [this, happen = step.happen] {
+        level_.enabletrue();
+        happen(level_);
+    });
+}
+
+} // namespace quellmoor::level

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "level_framework/design.h"
+#include "stage/scope.h"
+
+#include <vector>
+
+namespace quellmoor::level {
+
+/// Brings to life what a state of a view offers, and ends it with the state.
+class Offers {
+public:
+    explicit Offers(Level& level);
+
+    void make(const Offer& offer, const State& state);
+    /// A part that outlives its state must not act for it any more.
+    void end();
+
+private:
+    void arm(const Open& open, const State& state);
+    void arm(const Press& press);
+    void arm(const Cover& cover);
+    void happen(const Do& step);
+    void listen(const stage::Clip& clip, stage::Pointer event, stage::PointerHandler handler);
+
+    Level& level_;
+    std::vector<stage::Clip> armed_;
+    stage::Scope time_;
+};
+
+} // namespace quellmoor::level
