@@ -1,14 +1,12 @@
 #pragma once
 
-#include "shell/level_host.h"
+#include "shell/coin_requests.h"
 
 namespace quellmoor::shell {
 
 /// What the shell asks of the coin economy. It is built on the shell and reaches it as a `Shell`.
-class Economy {
+class Economy : public CoinRequests {
 public:
-    virtual ~Economy() = default;
-
     // Moments of the shell
     virtual void InitAdverts() = 0;
     /// A new title: fresh, hidden panels for hints and skips, and the daily gift.
@@ -24,20 +22,10 @@ public:
     // Coins
     /// Brings the displays up to date and saves.
     virtual void updateCoins() = 0;
-    virtual void earnCoins(int state) = 0;
     /// Offers the reward for the level that was just completed.
     virtual void CallReward() = 0;
     /// Coins spent in a level during this run; the count starts again from 0.
     virtual int takeSpentCount(int level) = 0;
-
-    // Requests of a level, as in LevelHost
-    virtual void deductHintPuzzleCoins(ResultCallback callback, int level, int hintId, int kind,
-                                       StillWanted wanted) = 0;
-    virtual void reduceHint(ResultCallback callback, int level, int hintId, int kind) = 0;
-    virtual void deductSkipPuzzleCoins(int level, int puzzleId, ResultCallback callback,
-                                       StillWanted wanted) = 0;
-    virtual void reduceSkip(int level, int puzzleId, ResultCallback callback) = 0;
-    virtual void skipThisLevel(int level, ResultCallback callback, StillWanted wanted) = 0;
 };
 
 } // namespace quellmoor::shell

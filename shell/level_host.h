@@ -1,24 +1,16 @@
 #pragma once
 
 #include "platform/value.h"
+#include "shell/coin_requests.h"
 #include "stage/library.h"
 
-#include <functional>
 #include <string>
 
 namespace quellmoor::shell {
 
-/// Told whether a request went through. It may be called much later, or never.
-using ResultCallback = std::function<void(bool)>;
-
-/// Whether a request that waits for coins still has a reason. It is asked before any coin is taken.
-using StillWanted = std::function<bool()>;
-
 /// What a running level may ask of the shell.
-class LevelHost {
+class LevelHost : public CoinRequests {
 public:
-    virtual ~LevelHost() = default;
-
     // The stage and the assets that all levels share
     virtual stage::Stage& stage() = 0;
     /// A new instance of a shared asset class.
@@ -43,14 +35,6 @@ public:
     /// Makes the hint on a spot free, because the player has found the spot alone.
     virtual void addFreeSpot(const std::string& hintKey) = 0;
     virtual bool puzzleSkipBought(const std::string& hintKey) const = 0;
-    virtual void deductHintPuzzleCoins(ResultCallback callback, int level, int hintId, int kind,
-                                       StillWanted wanted) = 0;
-    virtual void reduceHint(ResultCallback callback, int level, int hintId, int kind) = 0;
-    virtual void deductSkipPuzzleCoins(int level, int puzzleId, ResultCallback callback,
-                                       StillWanted wanted) = 0;
-    virtual void reduceSkip(int level, int puzzleId, ResultCallback callback) = 0;
-    virtual void skipThisLevel(int level, ResultCallback callback, StillWanted wanted) = 0;
-    virtual void earnCoins(int state) = 0;
 
     // Progress
     /// Files the level's record, which the shell and the level share from then on.
