@@ -2,6 +2,9 @@
 
 #include "level_framework/level.h"
 
+#include <functional>
+#include <vector>
+
 namespace quellmoor::level {
 
 void TitleScreen::startHandler() {
@@ -17,6 +20,23 @@ void TitleScreen::startHandler() {
     resume.setVisible(saved);
     play.onPress([this](const auto&) { btnPlayclickfun(); });
     resume.onPress([this](const auto&) { leave(); });
+    readAhead();
+}
+
+/// Makes the first picture of play ready while the player looks at the title, a piece at a time, so
+/// that Play answers at once and the title keeps moving.
+void TitleScreen::readAhead() {
+    double moment = 400;
+    const auto soon = [&](std::function<stage::OwnedClip()> make) {
+        level_.scope().after(moment += 60, [this, make = std::move(make)] {
+            if (level_.viewLabel() != "start") return;
+            ahead_.push_back(make());
+            level_.stage().await(ahead_.back());
+        });
+    };
+    for (const char* shared : {"fGamePlayUI", "invUI", "HScrollbar", "ObjBg_mc", "Objective_mc"})
+        soon([this, shared] { return level_.host().getClass(shared); });
+    soon([this] { return level_.assets().create(level_.design().rooms.front().art); });
 }
 
 void TitleScreen::btnPlayclickfun() {
@@ -44,6 +64,7 @@ void TitleScreen::startAnew() {
 void TitleScreen::leave() {
     level_.playsound("clicknew1");
     level_.show("game");
+    ahead_.clear();
 }
 
 } // namespace quellmoor::level

@@ -2,6 +2,8 @@
 
 #include "stage/clip.h"
 
+#include <vector>
+
 namespace quellmoor::level {
 
 class Level;
@@ -14,6 +16,7 @@ public:
     void startHandler();
 
 private:
+    void readAhead();
     void btnPlayclickfun();
     void askForRestart();
     void startAnew();
@@ -22,6 +25,7 @@ private:
     Level& level_;
     stage::OwnedClip buttons_;
     stage::OwnedClip sharedPopup_;
+    std::vector<stage::OwnedClip> ahead_; // what play will show first
 };
 
 } // namespace quellmoor::level

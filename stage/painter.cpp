@@ -24,10 +24,29 @@ bool Painter::paint(const Stage& stage) {
     SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
     SDL_RenderClear(renderer_);
     strokes_.clear();
-    collect(stage.rootNode(), Matrix::scaling(width / Stage::width, height / Stage::height), 1, screen_);
+    collect(stage.rootNode(), stageToScreen(), 1, screen_);
     for (std::size_t i = firstSeen(); i < strokes_.size(); ++i) paint(strokes_[i]);
     std::erase_if(glows_, [](const auto& entry) { return entry.second.node.expired(); });
-    return rasters_.refined();
+    return prepare(stage) && rasters_.refined();
+}
+
+bool Painter::prepare(const Stage& stage) {
+    for (const Clip& clip : stage.awaited()) {
+        const auto node = clip.node();
+        if (!node) continue;
+        strokes_.clear();
+        collect(*node, stageToScreen(), 1, screen_);
+        for (const Stroke& stroke : strokes_) {
+            if (rasters_.has(stroke.picture)) continue;
+            rasters_.get(stroke.picture, stroke.toScreen.scaleX(), stroke.toScreen.scaleY());
+            if (rasters_.has(stroke.picture)) return false;
+        }
+    }
+    return true;
+}
+
+Matrix Painter::stageToScreen() const {
+    return Matrix::scaling(screen_.width / Stage::width, screen_.height / Stage::height);
 }
 
 void Painter::setWindow(const Rect& window) {

@@ -16,8 +16,8 @@ class Painter {
 public:
     explicit Painter(SDL_Renderer* renderer);
 
-    /// False when something was painted from pixels of another size because it is still moving;
-    /// the stage should then be painted again soon, even if nothing changes.
+    /// False when something was painted from pixels of another size because it is still moving, or
+    /// is still being prepared; the stage should then be painted again soon, even if nothing changes.
     bool paint(const Stage& stage);
 
     std::size_t textureBytes() const { return rasters_.bytes(); }
@@ -38,12 +38,15 @@ private:
         Rect window; // what it may cover
     };
 
+    /// Makes one picture ready that will be shown soon. True when nothing is left to do.
+    bool prepare(const Stage& stage);
     void collect(const Node& node, Matrix toScreen, double opacity, const Rect& window);
     void collect(const PicturePtr& picture, const Matrix& toScreen, double opacity, const Rect& window);
     /// The uppermost stroke that hides all before it.
     std::size_t firstSeen();
     void paint(const Stroke& stroke);
     PicturePtr glowOf(const Node& node);
+    Matrix stageToScreen() const;
     void setWindow(const Rect& window);
 
     SDL_Renderer* renderer_;

@@ -67,6 +67,12 @@ bool near(double a, double b) { return std::abs(a - b) < 0.002 * std::max(a, b);
 
 } // namespace
 
+bool RasterCache::has(const PicturePtr& picture) const {
+    const auto entry = entries_.find(picture.get());
+    return entry != entries_.end() && entry->second.picture.lock() == picture &&
+           !entry->second.rasters.empty();
+}
+
 void RasterCache::beginFrame() {
     ++frame_;
     refined_ = true;

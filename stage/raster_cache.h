@@ -32,6 +32,9 @@ public:
     /// `refined` turns false: the same picture should be painted again when it has come to rest.
     const Raster* get(const PicturePtr& picture, double scaleX, double scaleY);
 
+    /// Whether there are pixels of it at any size.
+    bool has(const PicturePtr& picture) const;
+
     void beginFrame();
     bool refined() const { return refined_; }
     std::size_t bytes() const { return bytes_; }

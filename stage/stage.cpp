@@ -158,6 +158,12 @@ bool Stage::busy() const {
     return !playing_.empty() || !frameTasks_.empty() || !tweens_.empty() || !fresh_.empty();
 }
 
+void Stage::await(const Clip& clip) {
+    std::erase_if(awaited_, [](const Clip& known) { return !known.exists(); });
+    awaited_.push_back(clip);
+    touch();
+}
+
 // ---- pointer
 
 void Stage::dispatch(Pointer kind, const std::shared_ptr<Node>& target, Point at) {

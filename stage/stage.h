@@ -59,6 +59,10 @@ public:
     /// Whether the thing under the pointer can be tapped.
     bool overButton() const;
 
+    /// Announces something that will be shown soon: whoever paints makes it ready in quiet moments.
+    void await(const Clip& clip);
+    const std::vector<Clip>& awaited() const { return awaited_; }
+
     /// Changes whenever the picture may have changed.
     unsigned long version() const { return version_; }
     void touch() { ++version_; }
@@ -91,6 +95,7 @@ private:
     std::vector<FrameTask> frameTasks_;
     std::vector<std::unique_ptr<Tween>> tweens_;
     double frameDue_ = 0;
+    std::vector<Clip> awaited_;
 
     std::weak_ptr<Node> pressed_;
     std::weak_ptr<Node> pressedButton_;

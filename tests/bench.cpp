@@ -90,6 +90,30 @@ void ShowView(benchmark::State& state) {
     }
 }
 
+/// From the press on Play, a moment after the level's title has come up, to the picture of the room.
+void PlayToFirstRoom(benchmark::State& state) {
+    for (auto _ : state) {
+        state.PauseTiming();
+        const Scratch scratch;
+        auto machine = std::make_unique<TestMachine>(scratch.folder);
+        toMap(*machine);
+        enterLevel(*machine, 9);
+        stage::Offscreen screen;
+        for (int i = 0; i < 60; ++i) { // two seconds of title
+            machine->wait(33);
+            screen.paintFrame(machine->stage());
+        }
+        state.ResumeTiming();
+        machine->game().shell().level->show("game");
+        machine->game().shell().level->show("main1");
+        machine->stage().advance(0);
+        screen.paintFrame(machine->stage());
+        state.PauseTiming();
+        machine.reset();
+        state.ResumeTiming();
+    }
+}
+
 void PaintBusyView(benchmark::State& state) {
     const Scratch scratch;
     TestMachine machine(scratch.folder);
@@ -131,6 +155,7 @@ void EnterAndLeaveALevel(benchmark::State& state) {
 
 BENCHMARK(StartToFirstPicture)->Unit(benchmark::kMillisecond);
 BENCHMARK(ShowView)->Arg(0)->Arg(1)->ArgName("seen")->Unit(benchmark::kMillisecond);
+BENCHMARK(PlayToFirstRoom)->Unit(benchmark::kMillisecond)->Iterations(8);
 BENCHMARK(PaintBusyView)->Unit(benchmark::kMillisecond);
 BENCHMARK(EnterAndLeaveALevel)->Iterations(50)->Unit(benchmark::kMillisecond);
 
