@@ -1,8 +1,8 @@
 #include "economy/paid_hints.h"
 
-#include "economy/hint_key.h"
 #include "economy/panels.h"
 #include "economy/prices.h"
+#include "shell/hint_key.h"
 
 #include <utility>
 
@@ -70,13 +70,13 @@ bool PaidHints::HintdeductCoins() {
     const auto request = std::exchange(request_, std::nullopt);
     if (!request || !request->wanted()) return false;
     noteUse();
-    if (!bought(*request).has(HintKey(shell_.level.number(), request->hintId))) pay(*request);
+    if (!bought(*request).has(shell::HintKey(shell_.level.number(), request->hintId))) pay(*request);
     request->callback(true);
     return true;
 }
 
 void PaidHints::pay(const Request& request) {
-    bought(request).add(HintKey(shell_.level.number(), request.hintId));
+    bought(request).add(shell::HintKey(shell_.level.number(), request.hintId));
     if (request.kind == 0) coins_.CalculateCoinsSpent(REQUIRED_HINT_PUZZLE_COINS);
     coins_.change(-REQUIRED_HINT_PUZZLE_COINS);
     showPrice();

@@ -1,7 +1,7 @@
 #include "economy/paid_skips.h"
 
-#include "economy/hint_key.h"
 #include "economy/prices.h"
+#include "shell/hint_key.h"
 
 namespace quellmoor::economy {
 
@@ -27,13 +27,13 @@ void PaidSkips::deductSkipPuzzleCoins(int puzzleId, shell::ResultCallback callba
 }
 
 void PaidSkips::deductCoins(int puzzleId) {
-    shell_.state.SSKarrShownHint.add(HintKey(shell_.level.number(), puzzleId));
+    shell_.state.SSKarrShownHint.add(shell::HintKey(shell_.level.number(), puzzleId));
     coins_.CalculateCoinsSpent(REQUIRED_SKIP_PUZZLE_COINS);
     coins_.change(-REQUIRED_SKIP_PUZZLE_COINS);
 }
 
 void PaidSkips::reduceSkip(int puzzleId, const shell::ResultCallback& callback) {
-    shell_.state.SSKarrShownHint.add(HintKey(shell_.level.number(), puzzleId));
+    shell_.state.SSKarrShownHint.add(shell::HintKey(shell_.level.number(), puzzleId));
     shell_.state.MainStorage();
     callback(true);
 }

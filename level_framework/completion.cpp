@@ -52,9 +52,7 @@ void Completion::congHandler() {
     level_.holder("congUI").show(panel_);
     level_.removel();
     const int stars = this->stars(), score = level_.design().rating.scores[stars];
-    const int time = level_.progress().number("timeCount");
     host.setStarCount(stars);
-    host.setTimeValue(time);
     panel_.gotoAndStop(2);
     showStars(stars, score);
     panel_["score1"].setText(std::to_string(score));

@@ -15,6 +15,7 @@
 #include "level_framework/story_pages.h"
 #include "level_framework/title_screen.h"
 #include "level_framework/views.h"
+#include "shell/hint_key.h"
 #include "shell/level_game.h"
 #include "shell/level_host.h"
 #include "stage/scope.h"
@@ -56,9 +57,7 @@ public:
     void enablefalse();
     void enabletrue() { scene_.setInput(true); }
     void playsound(const std::string& name, int delay = 0);
-    std::string hintKey(int id) const {
-        return std::to_string(host_.walkNO()) + std::to_string(id);
-    }
+    std::string hintKey(int id) const { return shell::HintKey(host_.walkNO(), id); }
     std::string itemName(int item) const { return assets_.text("item" + std::to_string(item)); }
 
     /// A press on an item of the bag: it opens, or the player holds it.

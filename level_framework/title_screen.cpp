@@ -3,7 +3,6 @@
 #include "level_framework/level.h"
 
 #include <functional>
-#include <vector>
 
 namespace quellmoor::level {
 

@@ -43,7 +43,6 @@ public:
     virtual void shared_object(int level, int score) = 0;
     virtual void playAgainFun() = 0;
     virtual void setStarCount(int stars) = 0;
-    virtual void setTimeValue(int seconds) = 0;
     virtual bool lskipvar() const = 0;
     virtual bool levelComplete() const = 0;
 

@@ -141,7 +141,6 @@ void ShellRoot::storeData1(const platform::Value& levelState) {
 void ShellRoot::shared_object(int level, int score) { parts_->levelEnd.shared_object(level, score); }
 void ShellRoot::playAgainFun() { parts_->levelEnd.playAgainFun(); }
 void ShellRoot::setStarCount(int stars) { parts_->levelEnd.setStarCount(stars); }
-void ShellRoot::setTimeValue(int) {} // the panel takes the time from the level's clock
 bool ShellRoot::lskipvar() const { return shell_.state.lskipvar(); }
 bool ShellRoot::levelComplete() const { return shell_.state.levelComplete(); }
 

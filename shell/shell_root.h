@@ -61,7 +61,6 @@ public:
     void shared_object(int level, int score) override;
     void playAgainFun() override;
     void setStarCount(int stars) override;
-    void setTimeValue(int seconds) override;
     bool lskipvar() const override;
     bool levelComplete() const override;
 

@@ -37,6 +37,8 @@ bool Painter::prepare(const Stage& stage) {
         strokes_.clear();
         collect(*node, stageToScreen(), 1, screen_);
         for (const Stroke& stroke : strokes_) {
+            // On a very fine screen the cache would drop again what nobody sees, for ever.
+            if (!rasters_.roomy()) return true;
             if (rasters_.has(stroke.picture)) continue;
             rasters_.get(stroke.picture, stroke.toScreen.scaleX(), stroke.toScreen.scaleY());
             if (rasters_.has(stroke.picture)) return false;

@@ -38,6 +38,8 @@ public:
     void beginFrame();
     bool refined() const { return refined_; }
     std::size_t bytes() const { return bytes_; }
+    /// Whether pictures may be kept that nobody sees yet, without pushing out others.
+    bool roomy() const { return bytes_ < budget / 2; }
 
     static constexpr std::size_t budget = 72u << 20;
 

@@ -64,7 +64,6 @@ public:
     void shared_object(int, int points) override { score = points; }
     void playAgainFun() override {}
     void setStarCount(int count) override { stars = count; }
-    void setTimeValue(int) override {}
     bool lskipvar() const override { return skipped; }
     bool levelComplete() const override { return skipped; }
     void GotoTitle() override {}
