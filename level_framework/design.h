@@ -6,6 +6,8 @@
 #include <memory>
 #include <optional>
 #include <string>
+#include <string_view>
+#include <type_traits>
 #include <variant>
 #include <vector>
 
@@ -38,9 +40,22 @@ namespace quellmoor::level {
 ///      {{"a1", "puzzle4"_at >= 1, {Open{"puzzle4", "boxopen"}}},   // shut: a tap opens it
 ///       {"a2", {}, {Take{"obj4", Key, "puzzle4", 2}}}}}            // open: the key can be taken
 ///
+/// After each take, and each drop that `stays`, the state is looked at again: done, the view moves on.
+///
 /// **Clips** are named as in the drawing, looked for in the state clip and then in the whole view;
 /// "mc5.obj5" is obj5 in mc5. A tap on a clip named like a room or a close-up leads there: all that
 /// a room needs is a clip "zoom4" over the chest.
+///
+/// **Rooms** look as far as the player has come: by `Look`s, and by `Film`s, which play once before
+/// his eyes. What can be done in the room itself are its `Chance`s.
+///
+/// **Clues** are drawn from the constant that the lock checks: `Clue{"egg", eggs}`.
+///
+/// **Items** that have served leave the bag by themselves as soon as their `UsedUp` row holds, and the
+/// goal tells itself once it is reached. Nobody has to think of either.
+///
+/// **Puzzles** of the usual kinds are there: wheel_lock.h, keypad.h, button_code.h, face_board.h,
+/// piece_board.h and line_drawing.h.
 ///
 /// **Art and texts.** Besides its views a level draws `Title_mc` and `items`, with a frame for each
 /// item. Texts are keys of its texts.json; "item<n>", "message<n>", "objective" and "objectiveDone"
@@ -77,14 +92,31 @@ struct Take {
     bool silent = false;
 };
 
-/// A press on a clip raises `key` to `value` and leads to another state.
+/// A press on a clip raises `key`, if there is one, to `value` and leads to another state or view.
 struct Press {
     std::string clip;
-    std::string key;
-    int value;
+    std::string key = "";
+    int value = 0;
     std::string sound = "clicknew1";
-    std::string show = "";  // label of the state clip; it plays on when empty
-    bool onClick = false;   // acts when the finger leaves, not when it comes
+    std::string show = "";    // label of the state clip; it plays on when empty
+    bool onClick = false;     // acts when the finger leaves, not when it comes
+    double delay = 0;         // milliseconds that the player waits first
+    std::string leadsTo = ""; // a view instead of a state
+};
+
+/// Opens without a tap as soon as `ready`: raises `key` by one and lets the state clip play on.
+struct Unfold {
+    std::string key;
+    Test ready;
+    std::string sound = "";
+    double delay = 0; // milliseconds that the player waits first
+};
+
+/// Leads on to another view by itself.
+struct Lead {
+    std::string view;
+    double delay = 0; // milliseconds that the player waits first
+    Test when = {};
 };
 
 /// Lies over what can't be used yet and tells what is missing, at once and at every press, until
@@ -93,6 +125,46 @@ struct Cover {
     std::string clip;
     Test ready;
     int message;
+};
+
+/// Tells what is missing, on arrival and again at every tap; nothing is covered.
+struct Say {
+    int message;
+    Test when = {};
+    std::string clip = "";  // where it is told again; the whole view when empty
+    bool onArrival = true;
+    int milliseconds = 2000;
+};
+
+/// Gives an answer away: `parts`1, `parts`2, ... show it piece by piece. A list of numbers sets their
+/// frames, a word writes a sign into each.
+class Answer {
+public:
+    template <typename Numbers>
+        requires std::is_convertible_v<typename Numbers::value_type, int> &&
+                 (!std::is_convertible_v<Numbers, std::string_view>)
+    Answer(const Numbers& numbers) : frames_(numbers.begin(), numbers.end()) {}
+    template <typename Word>
+        requires std::is_convertible_v<Word, std::string_view>
+    Answer(const Word& signs) : signs_(std::string_view(signs)) {}
+
+    const std::vector<int>& frames() const { return frames_; }
+    const std::string& signs() const { return signs_; }
+
+private:
+    std::vector<int> frames_;
+    std::string signs_;
+};
+struct Clue {
+    std::string parts;
+    Answer answer;
+};
+
+/// What the view looks like once something has happened. All that hold apply, in order.
+struct Look {
+    Test when;
+    std::vector<std::pair<std::string, std::string>> show = {}; // clip -> label or frame number
+    std::vector<std::string> hide = {};                         // objects and spots
 };
 
 /// Being seen is progress: it raises `key` to `value`, even where the state is done.
@@ -115,8 +187,8 @@ public:
     virtual ~Puzzle() = default;
 };
 
-/// Starts a puzzle: `puzzle<StarLock>()` for a class that needs nothing but its level,
-/// `openLock({...})` for a row of wheels (wheel_lock.h), `keypad({...})` for a code (keypad.h).
+/// Starts a puzzle: `puzzle<DialLock>()` for a class that needs nothing but its level, or one of the
+/// usual kinds with its parameters, such as `keypad({...})`.
 struct Run {
     std::function<std::unique_ptr<Puzzle>(Level&)> start; // may return none
 };
@@ -125,7 +197,8 @@ Run puzzle() {
     return {[](Level& level) { return std::make_unique<Kind>(level); }};
 }
 
-using Offer = std::variant<Open, Take, Press, Cover, Seen, Do, Run>;
+using Offer =
+    std::variant<Open, Take, Press, Unfold, Lead, Cover, Say, Clue, Look, Seen, Do, Run>;
 
 // ---- views -----------------------------------------------------------------------------------
 
@@ -137,7 +210,7 @@ struct State {
 };
 
 struct FrameSound {
-    int frame;
+    std::string at; // label or frame number
     std::string sound;
 };
 
@@ -151,18 +224,33 @@ struct View {
     std::string back = "main1";          // the room that a close-up belongs to
 };
 
-/// What a room looks like once something has happened. All rows that hold apply, in order.
-struct RoomRule {
+/// Something in the room moves before the player's eyes, once: it plays from where it stands to `to`
+/// and stands there from then on. What it leads to comes at every later visit, too.
+struct Film {
+    std::string clip;
     Test when;
-    std::vector<std::pair<std::string, std::string>> show = {}; // clip -> label or frame number
-    std::vector<std::string> hide = {};                         // objects and spots
+    std::string key; // raised to `value` when it begins
+    int value = 1;
+    std::string sound = "";
+    double delay = 0;         // milliseconds before it begins
+    std::string to = "a2";    // label
+    std::string leadsTo = ""; // view shown afterwards
+    double pause = 200;       // milliseconds before that
+};
+
+/// What can be done in the room itself while `when` holds.
+struct Chance {
+    Test when;
+    std::vector<Offer> offers;
 };
 
 struct Room {
     std::string label; // "main1"
     std::string art;
-    std::vector<RoomRule> rules;
-    Action entered = nothing; // after the rules
+    std::vector<Look> looks;
+    std::vector<Film> films = {};
+    std::vector<Chance> chances = {};
+    Action entered = nothing; // after all of these
 };
 
 /// A view that the level shows by its own code, such as a film in the holder "story".
@@ -179,8 +267,7 @@ struct Inspect {
     std::string view;
 };
 
-/// Where an item can be used: the player drags it there, or taps it and then its target. The first
-/// row that holds counts.
+/// Where the player can drag an item. The first row that holds counts.
 struct Drop {
     std::string view;
     std::string state; // of the view's state clip, "" for any
@@ -194,7 +281,7 @@ struct Drop {
     std::string show = "";  // label of the state clip; it plays on when empty
     bool keepsItem = false; // it will be needed again
     int message = 0;        // a row that only says why not: nothing is used up or reached
-    Action then = {};       // instead of the clip playing on; the player may go on at once
+    bool stays = false;     // more is wanted here: the clip moves on only if the state is done now
 };
 
 /// Said whenever the player takes this item in hand. One that opens in a window is only taken in
@@ -205,18 +292,10 @@ struct Remark {
     Test when = {};
 };
 
-/// Items that leave the bag by themselves, such as a box that has been emptied.
+/// Items that leave the bag by themselves once they have served, such as a box that has been emptied.
 struct UsedUp {
     Test when;
     int item;
-};
-
-/// The moments at which they leave.
-struct Sweeps {
-    bool atStart = true;
-    bool afterTake = false;
-    bool closingWindow = true;
-    bool enteringRoom = false;
 };
 
 // ---- hints -----------------------------------------------------------------------------------
@@ -247,6 +326,19 @@ struct HintRule {
     Hint hint;
 };
 
+/// One way to go, such as "first the key, then the box": the first step not done yet is hinted at.
+struct HintStep {
+    Test when; // it is still to be done
+    Hint hint;
+};
+/// The same way for several views: `hintsIn("zoom4", "a2", toTheBook)`.
+inline std::vector<HintRule> hintsIn(const std::string& view, const std::string& state,
+                                     const std::vector<HintStep>& steps) {
+    std::vector<HintRule> rules;
+    for (const HintStep& step : steps) rules.push_back({view, state, step.when, step.hint});
+    return rules;
+}
+
 /// The hint at an item that opens in a window of its own, asked for while another window is open.
 struct LaterHint {
     std::string flag;
@@ -265,6 +357,8 @@ struct Resume {
 };
 
 /// Pages of text over a picture, read once.
+/// With `plays` the picture is a film first: the pages come over its last frame, and without pages it
+/// leads on by itself.
 struct Story {
     std::string label;
     std::string art;                // asset class; its frames, if it has more, follow the pages
@@ -275,6 +369,7 @@ struct Story {
     int backFrom = 2;               // highest page on which Back works
     int delay = 0;                  // milliseconds before the next label
     bool skips = true;              // Skip leads past all pages
+    bool plays = false;
 };
 
 /// What the level is about. A panel tells it at the beginning, when asked, and once it is reached.
@@ -283,8 +378,10 @@ struct Objective {
     std::string closedFlag;      // set when the panel is closed after the goal was met
     std::string next = "zoom55"; // label shown then; "" stays
     bool opensInRoom = true;     // on the first visit of the room
-    bool reopensWhenDone = true; // on entering the room with the goal met
-    bool marksDone = true;       // `puzzle45` becomes 2
+    /// Milliseconds after the goal was reached, by whatever take, drop or state, the panel tells it,
+    /// as soon as the view waits for the player.
+    int opensAfter = 300;
+    bool marksDone = true; // `puzzle45` becomes 2
     std::string sound = "Objective_snd";
 };
 
@@ -315,11 +412,14 @@ struct LargePuzzle {
     Run puzzle;
 };
 
-/// A puzzle in a close-up that can be skipped for coins, by `PuzzleView::add_skip1fun(id)`.
+/// A puzzle in a close-up that can be skipped for coins.
 struct PaidSkip {
     int id;
-    Action skip;
-    Test open; // while it is worth paying for
+    std::string view, state; // where the puzzle is, and its button
+    std::string key;
+    int solved;              // its value once the puzzle is behind the player
+    Test offered = {};       // once he knows what it is about
+    std::string button = "skip_btn";
 };
 
 // ---- the whole -------------------------------------------------------------------------------
@@ -339,7 +439,6 @@ struct Design {
     std::vector<Remark> remarks;
     std::vector<Drop> drops;
     std::vector<UsedUp> usedUp;
-    Sweeps sweeps = {};
 
     std::vector<Spot> spots; // in the order in which hints lead to them
     std::vector<HintRule> hints;

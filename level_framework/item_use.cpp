@@ -2,15 +2,12 @@
 
 #include "level_framework/level.h"
 
+#include <algorithm>
+
 namespace quellmoor::level {
 
 namespace {
 constexpr stage::Rect wholeStage{0, 0, stage::Stage::width, stage::Stage::height};
-
-bool isWithin(stage::Clip clip, const stage::Clip& whole) {
-    while (clip && !(clip == whole)) clip = clip.parent();
-    return clip.exists();
-}
 } // namespace
 
 ItemUse::ItemUse(Level& level) : level_(level), watch_(level.stage()) {}
@@ -56,29 +53,14 @@ const Drop* ItemUse::dropFor(int item) const {
     return nullptr;
 }
 
-const Drop* ItemUse::find(int item,
-                          const std::function<bool(const stage::Clip& target)>& reached) const {
-    for (const Drop& drop : level_.design().drops)
-        if (fits(drop, item) && reached(level_.views().part(drop.target))) return &drop;
-    return nullptr;
-}
-
 void ItemUse::upFun() {
     if (!holding()) return;
-    const Drop* drop = find(item_, [this](const auto& target) { return held_.overlaps(target); });
+    const auto& drops = level_.design().drops;
+    const auto drop = std::ranges::find_if(drops, [this](const Drop& each) {
+        return fits(each, item_) && held_.overlaps(level_.views().part(each.target));
+    });
     upFun1();
-    if (drop) use(*drop);
-}
-
-bool ItemUse::useOn(const stage::PointerEvent& tap) {
-    const int item = level_.bag().selected();
-    // Whatever the tap has set going by itself comes first.
-    if (!item || !level_.gameMc().takesInput()) return false;
-    if (!isWithin(tap.target, level_.views().instance())) return false;
-    const Drop* drop =
-        find(item, [&](const auto& target) { return target.bounds().contains(tap.at); });
-    if (drop) use(*drop);
-    return drop;
+    if (drop != drops.end()) use(*drop);
 }
 
 void ItemUse::use(const Drop& drop) {
@@ -89,7 +71,10 @@ void ItemUse::use(const Drop& drop) {
     level_.progress().raise(drop.key, drop.value);
     level_.playsound(drop.sound, drop.soundDelay);
     if (!drop.keepsItem) level_.bag().useUp(drop.item);
-    if (drop.then) return drop.then(level_);
+    if (drop.stays) {
+        if (!level_.views().lookAgain()) level_.settled();
+        return;
+    }
     level_.enablefalse();
     level_.views().moveOn(drop.show);
 }

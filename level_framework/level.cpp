@@ -78,7 +78,7 @@ void Level::startgame() {
     hud_.startTimer();
     gamesound();
     bag_.fill(!progress_.saved());
-    if (design_.sweeps.atStart) bag_.inerwindowfun();
+    bag_.inerwindowfun();
     listen();
     updateCoins();
     hud_.refreshProgress();
@@ -116,6 +116,13 @@ bool Level::finished() const {
     return (design_.finished ? design_.finished : design_.objective.done).holds(*this);
 }
 
+void Level::settled() {
+    bag_.inerwindowfun();
+    hud_.refreshProgress();
+    design_.settled(*this);
+    objective_.goalReached();
+}
+
 void Level::enablefalse() {
     letGo();
     scene_.setInput(false);
@@ -145,9 +152,7 @@ void Level::pressItem(int slot, int item) {
 }
 
 void Level::listen() {
-    scene_.on(stage::Pointer::Click, "zoomFun", [this](const auto& tap) {
-        if (!use_.useOn(tap)) views_.zoomFun(tap);
-    });
+    scene_.on(stage::Pointer::Click, "zoomFun", [this](const auto& tap) { views_.zoomFun(tap); });
 }
 
 void Level::removel() {

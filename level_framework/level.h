@@ -68,6 +68,8 @@ public:
 
     /// Starts or continues play after the title.
     void startgame();
+    /// The view waits for the player again: what he has reached takes effect around it.
+    void settled();
     /// Shows the goal over the present view, or over the room when nothing is being played.
     void tellGoal();
     /// The counters say that all is done, but the player has not yet gone on to the end.

@@ -7,6 +7,7 @@ namespace quellmoor::level {
 MessageStrip::MessageStrip(Level& level) : level_(level), time_(level.stage()) {}
 
 void MessageStrip::Mcfun(int number, int milliseconds) {
+    if (number == 0) return; // a level without words for this
     if (!strip_) strip_ = level_.host().getClass("Mtxt");
     strip_["txt"].setText(level_.assets().text("message" + std::to_string(number)));
     level_.holder("Mtxt").show(strip_);

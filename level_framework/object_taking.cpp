@@ -73,10 +73,8 @@ void ObjectTaking::landed(const Take& take) {
     level_.progress().set("saved", "saved");
     level_.bag().land(take.item);
     level_.enabletrue();
-    level_.hud().refreshProgress();
-    if (level_.design().sweeps.afterTake) level_.bag().inerwindowfun();
-    level_.design().settled(level_);
     level_.design().afterTake(level_);
+    if (!level_.views().lookAgain()) level_.settled();
 }
 
 } // namespace quellmoor::level

@@ -17,19 +17,15 @@ void ObjectivePanel::levelobjfun() {
 }
 
 void ObjectivePanel::roomEntered() {
-    const Objective& objective = level_.design().objective;
-    const int shown = level_.progress().number("puzzle45");
-    if (shown < 1 && objective.opensInRoom) return open();
-    if (shown < 2 && objective.reopensWhenDone && objective.done.holds(level_)) {
-        level_.playsound(objective.sound);
-        open();
-    }
+    if (level_.progress().number("puzzle45") < 1 && level_.design().objective.opensInRoom) open();
 }
 
-void ObjectivePanel::openSoon(int milliseconds) {
+void ObjectivePanel::goalReached() {
+    // Where something still moves by itself, its end brings the next chance.
+    if (!level_.endIsDue() || isOpen() || !level_.gameMc().takesInput()) return;
     level_.enablefalse();
     time_.end();
-    time_.after(milliseconds, [this] {
+    time_.after(level_.design().objective.opensAfter, [this] {
         level_.messages().hide();
         level_.enabletrue();
         if (!level_.views().inPlay()) return;
@@ -44,6 +40,7 @@ void ObjectivePanel::open() {
     const bool done = objective.done.holds(level_), again = progress.number("puzzle45") >= 1;
     const Clip backdrop = level_.holder("ObjectBg"), holder = level_.holder("Obmc");
     if (!holder) return; // the end has no panel any more
+    time_.end();
     level_.enablefalse(); // whatever the player holds goes back to the bag
     backdrop.show(level_.host().getClass("ObjBg_mc"));
     panel_ = level_.host().getClass("Objective_mc");

@@ -13,11 +13,11 @@ public:
 
     /// The button in the strip along the top.
     void levelobjfun();
-    /// The first visit of the room, and the first after the goal was met, open the panel.
+    /// The first visit of the room opens the panel.
     void roomEntered();
+    /// Once the goal is met the panel tells it, and again until the player has closed it.
+    void goalReached();
     void open();
-    /// Opens after a pause with its own sound, with input off until then.
-    void openSoon(int milliseconds);
     bool isOpen() const { return panel_.onStage(); }
 
 private:

@@ -22,7 +22,12 @@ void Offers::make(const Offer& offer, const State& state) {
                    [&](const Open& open) { arm(open, state); },
                    [&](const Take& take) { level_.taking().object_takenfun(take); },
                    [&](const Press& press) { arm(press); },
+                   [&](const Unfold& unfold) { arm(unfold, state); },
+                   [&](const Lead& lead) { follow(lead); },
                    [&](const Cover& cover) { arm(cover); },
+                   [&](const Say& say) { arm(say); },
+                   [&](const Clue& clue) { draw(clue); },
+                   [&](const Look& look) { apply(look, level_); },
                    [&](const Seen& seen) {
                        level_.progress().raise(seen.key, seen.value);
                        level_.hud().refreshProgress();
@@ -70,11 +75,47 @@ void Offers::arm(const Press& press) {
     listen(clip, event, [this, press](const auto&) {
         level_.playsound(press.sound);
         level_.hints().GlowVisFalseFun();
-        level_.enablefalse();
-        level_.progress().raise(press.key, press.value);
+        if (!press.key.empty()) level_.progress().raise(press.key, press.value);
         end();
-        level_.views().moveOn(press.show);
+        soon(press.delay, [this, press] {
+            if (!press.leadsTo.empty()) return level_.show(press.leadsTo);
+            level_.enablefalse();
+            level_.views().moveOn(press.show);
+        });
     });
+}
+
+void Offers::arm(const Unfold& unfold, const State& state) {
+    if (!unfold.ready.holds(level_)) return;
+    soon(unfold.delay, [this, unfold, from = state.label] {
+        level_.enablefalse();
+        level_.playsound(unfold.sound);
+        level_.progress().raise(unfold.key, level_.progress().number(unfold.key) + 1);
+        end();
+        level_.views().playOn(from);
+    });
+}
+
+void Offers::follow(const Lead& lead) {
+    if (!lead.when.holds(level_)) return;
+    soon(lead.delay, [this, view = lead.view] { level_.show(view); });
+}
+
+void Offers::arm(const Say& say) {
+    const auto tell = [this, say](const auto&...) {
+        if (say.when.holds(level_)) level_.messages().Mcfun(say.message, say.milliseconds);
+    };
+    if (say.onArrival) tell();
+    const Views& views = level_.views();
+    listen(say.clip.empty() ? views.instance() : views.part(say.clip), stage::Pointer::Press, tell);
+}
+
+void Offers::draw(const Clue& clue) {
+    const auto part = [&](std::size_t i) { return level_.views().part(clue.parts, int(i) + 1); };
+    const auto& frames = clue.answer.frames();
+    for (std::size_t i = 0; i < frames.size(); ++i) part(i).gotoAndStop(frames[i]);
+    const std::string& signs = clue.answer.signs();
+    for (std::size_t i = 0; i < signs.size(); ++i) part(i).setText(signs.substr(i, 1));
 }
 
 void Offers::arm(const Cover& cover) {
@@ -86,11 +127,16 @@ void Offers::arm(const Cover& cover) {
 }
 
 void Offers::happen(const Do& step) {
-    if (step.delay <= 0) return step.happen(level_);
+    soon(step.delay, [this, happen = step.happen] { happen(level_); });
+}
+
+/// The player waits for it, and it doesn't happen once the state has been left.
+void Offers::soon(double delay, std::function<void()> step) {
+    if (delay <= 0) return step();
     level_.enablefalse();
-    time_.after(step.delay, [this, happen = step.happen] {
+    time_.after(delay, [this, step = std::move(step)] {
         level_.enabletrue();
-        happen(level_);
+        step();
     });
 }
 

@@ -20,7 +20,12 @@ private:
     void arm(const Open& open, const State& state);
     void arm(const Press& press);
     void arm(const Cover& cover);
+    void arm(const Unfold& unfold, const State& state);
+    void arm(const Say& say);
+    void follow(const Lead& lead);
+    void draw(const Clue& clue);
     void happen(const Do& step);
+    void soon(double delay, std::function<void()> step);
     void listen(const stage::Clip& clip, stage::Pointer event, stage::PointerHandler handler);
 
     Level& level_;

@@ -107,13 +107,26 @@ void PuzzleView::hk123() {
 
 // ---- skipping for coins
 
+const PaidSkip* PuzzleView::smallPuzzle(int puzzleId) const {
+    const auto& skips = level_.design().skips;
+    const auto found = std::ranges::find(skips, puzzleId, &PaidSkip::id);
+    return found == skips.end() ? nullptr : &*found;
+}
+
 bool PuzzleView::stillOpen(int puzzleId) const {
-    const Design& design = level_.design();
-    if (puzzleId == largePuzzleId && design.largePuzzle)
-        return level_.progress().number(design.largePuzzle->key) < design.largePuzzle->solved;
-    for (const PaidSkip& skip : design.skips)
-        if (skip.id == puzzleId) return skip.open.holds(level_);
-    return false;
+    if (const PaidSkip* small = smallPuzzle(puzzleId))
+        return level_.progress().number(small->key) < small->solved;
+    const auto& large = level_.design().largePuzzle;
+    return large && level_.progress().number(large->key) < large->solved;
+}
+
+void PuzzleView::offerSkip(const std::string& view, const std::string& state) {
+    for (const PaidSkip& skip : level_.design().skips) {
+        if (skip.view != view || skip.state != state) continue;
+        const Clip button = level_.views().part(skip.button);
+        button.setVisible(skip.offered.holds(level_));
+        button.onClick([this, id = skip.id](const auto&) { add_skip1fun(id); });
+    }
 }
 
 void PuzzleView::add_skip1fun(int puzzleId) {
@@ -134,14 +147,14 @@ void PuzzleView::add_skip1fun(int puzzleId) {
 }
 
 void PuzzleView::skip(int puzzleId) {
-    const Design& design = level_.design();
-    if (puzzleId == largePuzzleId && design.largePuzzle) {
-        level_.progress().raise(design.largePuzzle->key, design.largePuzzle->solved);
-        if (level_.viewLabel() == "zoom41") solved();
+    if (const PaidSkip* small = smallPuzzle(puzzleId)) {
+        level_.progress().raise(small->key, small->solved);
+        if (level_.viewLabel() == small->view && level_.views().state() == small->state)
+            level_.views().lookAgain();
         return;
     }
-    for (const PaidSkip& skip : design.skips)
-        if (skip.id == puzzleId) skip.skip(level_);
+    level_.progress().raise(level_.design().largePuzzle->key, level_.design().largePuzzle->solved);
+    if (level_.viewLabel() == "zoom41") solved();
 }
 
 } // namespace quellmoor::level

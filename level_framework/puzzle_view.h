@@ -23,6 +23,8 @@ public:
 
     /// Offers to skip a puzzle for coins; free when it was paid for in an earlier game.
     void add_skip1fun(int puzzleId);
+    /// Brings the skip button of a close-up's puzzle to life, if this state has one.
+    void offerSkip(const std::string& view, const std::string& state);
 
 private:
     void zoom41Handler();
@@ -32,6 +34,7 @@ private:
     void hk123();
     void leave();
     void skip(int puzzleId);
+    const PaidSkip* smallPuzzle(int puzzleId) const;
     bool stillOpen(int puzzleId) const;
 
     Level& level_;

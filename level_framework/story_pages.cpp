@@ -19,7 +19,18 @@ void StoryPages::open(const Story& story) {
     level_.enabletrue();
     const Clip holder = level_.holder("story");
     holder.empty();
-    holder.add(level_.assets().create(story.art));
+    const Clip picture = holder.add(level_.assets().create(story.art));
+    if (!story.plays) return tell(story);
+    picture.onFrame(picture.frames(), [this, &story, picture] {
+        picture.stop();
+        // Not from within the frame: the next view takes the picture away.
+        time_.after(0, [this, &story] { story.pages.empty() ? end(story) : tell(story); });
+    });
+    picture.gotoAndPlay(2);
+}
+
+void StoryPages::tell(const Story& story) {
+    const Clip holder = level_.holder("story");
     pages_ = holder.add(level_.host().getClass("storyPage"));
     pages_["nxtbtn"].onPress([this, &story](const auto&) {
         level_.playsound("clicknew1");
@@ -46,7 +57,7 @@ void StoryPages::turn(const Story& story, int page) {
     pages_["prevbtn"].setVisible(page > 1 && page <= story.backFrom);
     // The picture behind the words may follow them.
     const auto shown = level_.holder("story").added();
-    if (!shown.empty() && shown.front().frames() > 1) shown.front().gotoAndStop(page);
+    if (!story.plays && !shown.empty() && shown.front().frames() > 1) shown.front().gotoAndStop(page);
 }
 
 void StoryPages::end(const Story& story) {

@@ -16,6 +16,7 @@ public:
 
 private:
     void open(const Story& story);
+    void tell(const Story& story);
     void turn(const Story& story, int page);
     void end(const Story& story);
 

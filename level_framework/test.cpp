@@ -24,4 +24,10 @@ Test At::operator>=(int value) const {
     return [key = key, value](const Level& level) { return level.progress().number(key) >= value; };
 }
 
+Test openedFrom(std::string view) {
+    return [view = std::move(view)](const Level& level) {
+        return level.views().lastFrame() == view;
+    };
+}
+
 } // namespace quellmoor::level

@@ -40,6 +40,9 @@ struct At {
     Test operator<(int value) const { return !(*this >= value); }
 };
 
+/// The open window lies over this view.
+Test openedFrom(std::string view);
+
 inline namespace literals {
 inline At operator""_at(const char* key, std::size_t length) { return {std::string(key, length)}; }
 } // namespace literals

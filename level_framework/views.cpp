@@ -10,7 +10,7 @@ namespace quellmoor::level {
 
 using stage::Clip;
 
-Views::Views(Level& level) : level_(level), offers_(level) {}
+Views::Views(Level& level) : level_(level), offers_(level), room_(level, offers_) {}
 
 void Views::bind() {
     const Clip scene = level_.gameMc();
@@ -47,6 +47,8 @@ void Views::run(const Run& run) {
 /// stay in sight, where nothing must lead to it any more.
 void Views::rest() {
     offers_.end();
+    room_.leave();
+    view_ = nullptr;
     level_.holder("view").setInput(false);
     if (puzzles_.empty()) return;
     level_.stage().clock().after(level_.scope().life(), 0, [ending = std::move(puzzles_)] {});
@@ -69,31 +71,7 @@ void Views::enterRoom(const Room& room) {
     level_.messages().hide();
     level_.holder("zoomUI").empty();
     showArt(room.art, "Bg1");
-    dress(room);
-    if (level_.design().sweeps.enteringRoom) level_.bag().inerwindowfun();
-    level_.hud().refreshProgress();
-    room.entered(level_);
-    if (room.label == home) level_.objective().roomEntered();
-}
-
-void Views::dress(const Room& room) {
-    for (const RoomRule& rule : room.rules) {
-        if (!rule.when.holds(level_)) continue;
-        for (const auto& [clip, look] : rule.show)
-            if (const int frame = std::atoi(look.c_str()))
-                part(clip).gotoAndStop(frame);
-            else
-                part(clip).gotoAndStop(look);
-        for (const std::string& clip : rule.hide) part(clip).setVisible(false);
-    }
-}
-
-bool Views::spotOpen(const std::string& spot) const {
-    for (const Room& room : level_.design().rooms)
-        for (const RoomRule& rule : room.rules)
-            if (std::ranges::find(rule.hide, spot) != rule.hide.end() && rule.when.holds(level_))
-                return false;
-    return true;
+    room_.enter(room);
 }
 
 void Views::enterView(const View& view) {
@@ -110,17 +88,21 @@ void Views::enterView(const View& view) {
         showArt(view.art, "zmc" + number);
     }
     if (view.stateClip.empty()) {
-        if (!view.states.empty()) arrive(view, 0);
-        return;
+        return view.states.empty() ? level_.settled() : arrive(view, 0);
     }
     stateClip_ = part(view.stateClip);
     // An animation that runs out without reaching a state must not keep the player from playing.
     stateClip_.onFrame(stateClip_.frames(), [this] { runOut(); });
-    for (const FrameSound& sound : view.sounds)
-        stateClip_.onFrame(sound.frame, [this, name = sound.sound] {
+    for (const FrameSound& sound : view.sounds) {
+        const auto heard = [this, name = sound.sound] {
             level_.playsound(name);
             if (stateClip_.frame() == stateClip_.frames()) runOut();
-        });
+        };
+        if (const int frame = std::atoi(sound.at.c_str()))
+            stateClip_.onFrame(frame, heard);
+        else
+            stateClip_.onFrame(sound.at, heard);
+    }
     for (std::size_t i = 0; i < view.states.size(); ++i)
         stateClip_.onFrame(view.states[i].label, [this, &view, i] { arrive(view, i); });
 }
@@ -128,35 +110,60 @@ void Views::enterView(const View& view) {
 void Views::runOut() {
     stateClip_.stop();
     level_.enabletrue();
+    level_.settled();
 }
 
 // ---- states
 
+/// Some things hold for the picture as it is, so they also happen on the way through a finished state.
+static bool staysTrue(const Offer& offer) {
+    return std::holds_alternative<Seen>(offer) || std::holds_alternative<Clue>(offer) ||
+           std::holds_alternative<Look>(offer);
+}
+
 void Views::arrive(const View& view, std::size_t index) {
     const State& state = view.states[index];
+    view_ = &view;
+    state_ = index;
     stateClip_.stop();
     offers_.end();
     level_.enabletrue();
-    level_.design().settled(level_);
     const bool done = state.done && state.done.holds(level_);
     const Clip here = instance_;
     for (const Offer& each : state.offers) {
-        if (!done || std::holds_alternative<Seen>(each)) offers_.make(each, state);
-        if (!(instance_ == here)) return; // it led away
+        if (!done || staysTrue(each)) offers_.make(each, state);
+        if (!(instance_ == here) || state_ != index) return; // it led away
     }
-    if (!done) return;
-    if (!state.next.empty())
-        stateClip_.gotoAndStop(state.next);
+    if (done && stateClip_) return goOn(view, index);
+    level_.puzzleView().offerSkip(view.label, state.label);
+    level_.settled();
+}
+
+void Views::goOn(const View& view, std::size_t index) {
+    if (const std::string& next = view.states[index].next; !next.empty())
+        stateClip_.gotoAndStop(next);
     else if (index + 1 < view.states.size())
         stateClip_.gotoAndStop(view.states[index + 1].label);
 }
 
+bool Views::lookAgain() {
+    if (!view_ || view_->stateClip.empty()) return false;
+    const State& state = view_->states[state_];
+    const bool done = state.done && state.done.holds(level_);
+    if (!done) return false;
+    offers_.end();
+    level_.enablefalse();
+    moveOn(state.next);
+    return true;
+}
+
 void Views::moveOn(const std::string& label) {
+    if (room_.shows()) return room_.refresh();
     if (label.empty()) return playOn("");
     const Clip clip = stateClip_;
     const int before = clip.frame();
     clip.gotoAndStop(label);
-    if (clip.frame() == before) level_.enabletrue(); // no state was reached that would do it
+    if (clip.frame() == before) runOut(); // no state was reached that would do it
 }
 
 void Views::playOn(const std::string& from) {
@@ -165,7 +172,7 @@ void Views::playOn(const std::string& from) {
     else if (stateClip_.frame() < stateClip_.frames())
         stateClip_.play();
     else
-        level_.enabletrue(); // there is nothing more to play
+        runOut(); // there is nothing more to play
 }
 
 Clip Views::part(const std::string& path) const {
@@ -243,7 +250,6 @@ void Views::closeWindow() {
     level_.show(lastFrame_.empty() ? home : lastFrame_);
     level_.hints().GlowVisFalseFun();
     level_.bag().select(0);
-    if (level_.design().sweeps.closingWindow) level_.bag().inerwindowfun();
     level_.hints().windowClosed();
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "level_framework/offers.h"
+#include "level_framework/room_view.h"
 
 #include <memory>
 #include <string>
@@ -50,7 +51,11 @@ public:
     /// Ends what the present view was doing by itself; its picture stays.
     void rest();
 
-    /// Shows a state of the present view, or lets its clip play on into the next one.
+    /// Something was taken or used here: if the present state is done now, the view moves on. Tells
+    /// whether it did.
+    bool lookAgain();
+    /// Shows a state of the present view, or lets its clip play on into the next one. A room is dressed
+    /// again instead.
     void moveOn(const std::string& label = "");
     /// Lets the state clip play, from this label where it has it.
     void playOn(const std::string& from);
@@ -60,13 +65,13 @@ public:
     /// Rooms, close-ups, windows and the large puzzle; not story texts and the end.
     bool inPlay() const;
     /// Whether a room still shows this spot.
-    bool spotOpen(const std::string& spot) const;
+    bool spotOpen(const std::string& spot) const { return room_.spotOpen(spot); }
 
 private:
     void enterRoom(const Room& room);
     void enterView(const View& view);
-    void dress(const Room& room);
     void arrive(const View& view, std::size_t state);
+    void goOn(const View& view, std::size_t state);
     void runOut();
     void leaveCloseUp();
     void closeWindow();
@@ -79,6 +84,9 @@ private:
     stage::Clip instance_;
     stage::Clip stateClip_;
     Offers offers_; // of the present state
+    RoomView room_;
+    const View* view_ = nullptr; // the close-up or window that shows
+    std::size_t state_ = 0;      // its state, once it has arrived there
     std::vector<std::shared_ptr<Puzzle>> puzzles_;
 };
 

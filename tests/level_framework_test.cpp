@@ -276,20 +276,6 @@ TEST_F(LevelTest, AnItemInTheAirAlwaysComesBack) {
     }
 }
 
-TEST_F(LevelTest, ATappedItemIsUsedOnWhatIsTappedNext) {
-    enterAt("zoom2", {}, {shed::Key, shed::Nut});
-    tap(slotOf(shed::Nut));
-    tap("mc2");
-    EXPECT_EQ(reached("puzzle2"), 0) << "a nut opens nothing";
-    tap(slotOf(shed::Key));
-    tap("mc2");
-    EXPECT_EQ(reached("puzzle2"), 1);
-    EXPECT_FALSE(game->bag().has(shed::Key));
-    run(500);
-    tap("mc2");
-    EXPECT_EQ(reached("puzzle2a"), 0) << "the hand is empty again";
-}
-
 TEST_F(LevelTest, RemarksAreOnWhatIsTakenInHand) {
     enterAt("zoom2", {}, {shed::Nut, shed::Letter});
     tap(slotOf(shed::Nut));

@@ -62,7 +62,7 @@ inline std::vector<Drop> drops() {
         {"zoom2", "a1", Key, "puzzle2"_at < 1, "mc2", "puzzle2", 1},
         // After the first nut the door waits for the other.
         {.view = "zoom2", .state = "a2", .item = Nut, .when = "puzzle2a"_at < 1, .target = "mc2",
-         .key = "puzzle2a", .value = 1, .then = nothing},
+         .key = "puzzle2a", .value = 1, .stays = true},
         {"zoom2", "a2", Nut, "puzzle2a"_at < 2, "mc2", "puzzle2a", 2},
     };
 }

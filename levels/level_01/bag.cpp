@@ -28,7 +28,6 @@ void afterTake(Level& level) {
     Progress& progress = level.progress();
     if (progress.number("puzzle7") >= 1 && progress.number("puzzle8") >= 1)
         progress.raise("ipuzzle1", 2);
-    if (level.viewLabel() == "zoom4" && progress.number("puzzle4") == 2) level.views().moveOn("a3");
 }
 
 } // namespace quellmoor::level_01

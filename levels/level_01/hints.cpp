@@ -13,7 +13,7 @@ const Test caseNotFound = "puzzle1"_at < 1, caseNotEmpty = "ipuzzle1"_at < 2;
 const Test boxNotFound = "puzzle2"_at < 1, boxNotEmpty = "ipuzzle2"_at < 2;
 const Test cableNotFound = "puzzle3"_at < 1, scrollUnread = "ipuzzle3"_at < 1;
 
-bool cameFromOtto(const Level& level) { return level.views().lastFrame() == "zoom4"; }
+const Test cameFromOtto = openedFrom("zoom4");
 
 } // namespace
 

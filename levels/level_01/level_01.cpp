@@ -30,8 +30,7 @@ void opening(Design& design) {
 }
 
 void goal(Design& design) {
-    design.objective = {.done = doorOpen, .closedFlag = "puzzlesolved5", .opensInRoom = false,
-                        .reopensWhenDone = false};
+    design.objective = {.done = doorOpen, .closedFlag = "puzzlesolved5", .opensInRoom = false};
     design.milestones = {
         "puzzle1"_at >= 1,  // briefcase found
         "puzzle2"_at >= 1,  // box found

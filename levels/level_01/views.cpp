@@ -15,31 +15,13 @@ void leaveWhenDone(Level& level) {
     level.show("zoom55");
 }
 
-void openDoor(Level& level) {
-    if (level.progress().number("puzzle4") < 6) return;
-    level.enablefalse();
-    level.progress().raise("puzzle5", 1);
-    level.hud().refreshProgress();
-    level.playsound("door");
-    level.views().stateClip().gotoAndPlay(2);
-}
-
-void tellGoalReached(Level& level) {
-    level.hud().refreshProgress();
-    level.objective().openSoon(300);
-}
-
-void goToDoor(Level& level) {
-    level.show("zoom5");
-}
-
 } // namespace
 
 std::vector<Room> rooms() {
     return {{
         .label = "main1",
         .art = "MainBg1_mc",
-        .rules =
+        .looks =
             {
                 {"puzzle1"_at >= 1, {}, {"obj1", "zoom1"}},
                 {"puzzle2"_at >= 1, {}, {"obj2", "zoom2"}},
@@ -51,19 +33,14 @@ std::vector<Room> rooms() {
                 {"puzzle4"_at >= 5, {{"mc4", "a5"}}},
                 {"puzzle4"_at >= 6, {{"mc5", "a2"}}, {"zoom4"}},
             },
-        .entered =
-            [](Level& level) {
-                if (level.progress().number("puzzle4") < 6)
-                    level.views().part("mc5").onPress(
-                        [&level](const auto&) { level.messages().Mcfun(1); });
-                leaveWhenDone(level);
-            },
+        .chances = {{"puzzle4"_at < 6, {Say{.message = 1, .clip = "mc5", .onArrival = false}}}},
+        .entered = leaveWhenDone,
     }};
 }
 
 std::vector<View> views() {
     const std::vector<FrameSound> screwsAndLid{
-        {8, "screw"}, {24, "screw"}, {40, "screw"}, {56, "screw"}, {72, "wood"}};
+        {"8", "screw"}, {"24", "screw"}, {"40", "screw"}, {"56", "screw"}, {"72", "wood"}};
     return {
         {"zoom1", "zm1_mc", "", {{"", {}, {Take{"obj1", BriefCase, "puzzle1", 1}}}}},
         {"zoom2", "zm2_mc", "", {{"", {}, {Take{"obj2", Box, "puzzle2", 1}}}}},
@@ -78,12 +55,12 @@ std::vector<View> views() {
              {"a4", "puzzle4"_at >= 4, {Cover{"t2", "ipuzzle3"_at >= 1, 6}, Run{matchPuzzle}}},
              {"a5", "puzzle4"_at >= 5, {}}, // the fuse is missing
              {"a6", "puzzle4"_at >= 6, {}}, // he asks for the card
-             {"a7", {}, {Do{goToDoor}}},
+             {"a7", {}, {Lead{"zoom5"}}},
          }},
         {"zoom5", "zm5_mc", "mc5",
          {
-             {"a1", "puzzle5"_at >= 1, {Do{openDoor}}},
-             {"a2", {}, {Do{tellGoalReached}}},
+             {"a1", "puzzle5"_at >= 1, {Unfold{"puzzle5", "puzzle4"_at >= 6, "door"}}},
+             {"a2"},
          }},
 
         {"iner1", "zmInv_1", "imc1",

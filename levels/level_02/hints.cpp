@@ -26,17 +26,12 @@ std::vector<HintRule> inRoom() {
 }
 
 /// The way to the book's page, for a player who stands before a keypad.
-std::vector<HintRule> toTheBook(const std::string& view, const std::string& state) {
-    return {
-        {view, state, "puzzle1"_at < 1, GoTo{toPenStand, 12}},
-        {view, state, "ipuzzle1"_at < 2, UseItem{penStand, 11}},
-        {view, state, "puzzle2"_at < 2, GoTo{toCase, 42}},
-        {view, state, "ipuzzle2"_at < 2, UseItem{robot, 11}},
-        {view, state, "puzzle3"_at < 1, GoTo{toBox, 22}},
-        {view, state, "ipuzzle3"_at < 2, UseItem{box, 31}},
-        {view, state, "ipuzzle5"_at < 2, UseItem{book, 81}},
-    };
-}
+const std::vector<HintStep> toTheBook{
+    {"puzzle1"_at < 1, GoTo{toPenStand, 12}}, {"ipuzzle1"_at < 2, UseItem{penStand, 11}},
+    {"puzzle2"_at < 2, GoTo{toCase, 42}},     {"ipuzzle2"_at < 2, UseItem{robot, 11}},
+    {"puzzle3"_at < 1, GoTo{toBox, 22}},      {"ipuzzle3"_at < 2, UseItem{box, 31}},
+    {"ipuzzle5"_at < 2, UseItem{book, 81}},
+};
 
 std::vector<HintRule> atConsole() {
     const std::vector<HintRule> shut{
@@ -53,7 +48,7 @@ std::vector<HintRule> atConsole() {
         {"zoom4", "a8", "puzzle6"_at < 4, GoTo{toCabinet, 72}},
         {"zoom4", "", {}, GlowBack{}},
     };
-    return joined({shut, toTheBook("zoom4", "a4"), open});
+    return joined({shut, hintsIn("zoom4", "a4", toTheBook), open});
 }
 
 std::vector<HintRule> atCabinet() {
@@ -68,7 +63,7 @@ std::vector<HintRule> atCabinet() {
         {"zoom6", "", "puzzle6"_at < 4, PointAt{"obj5"}},
         {"zoom6", "", {}, GlowBack{}},
     };
-    return joined({shut, toTheBook("zoom6", "a2"), open});
+    return joined({shut, hintsIn("zoom6", "a2", toTheBook), open});
 }
 
 std::vector<HintRule> inOtherCloseUps() {
@@ -121,7 +116,7 @@ std::vector<HintRule> inWindows() {
         {"iner5", "", "ipuzzle5"_at < 1, PointAt{"imc5"}},
         {"iner5", "", "puzzle4"_at >= 4, GlowBack{}},
         {"iner5", "",
-         [](const Level& level) { return level.views().lastFrame() == "zoom4"; }, GlowBack{}},
+         openedFrom("zoom4"), GlowBack{}},
         {"iner5", "", {}, GoTo{toConsole, 52}},
     };
 }

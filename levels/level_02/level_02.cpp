@@ -9,11 +9,6 @@ using namespace level;
 
 namespace {
 
-void skipStarLock(Level& level) {
-    level.progress().raise("puzzle5", 2);
-    if (level.viewLabel() == "zoom5") level.views().moveOn("a3");
-}
-
 std::vector<Drop> drops() {
     return {
         {.view = "zoom2", .state = "a1", .item = key, .when = "puzzle2"_at < 1,
@@ -42,7 +37,6 @@ Design design() {
                      {"ipuzzle3"_at >= 2, box},
                      {"ipuzzle4"_at >= 4, bag},
                      {"puzzle4"_at >= 4, book}};
-    design.sweeps.afterTake = true; // an emptied container leaves while its window is still open
 
     design.spots = spots();
     design.hints = hints();
@@ -57,14 +51,15 @@ Design design() {
          .next = "zoom55", .resumes = true},
     };
     design.objective = {.done = "puzzlesolved9"_at >= 1, .closedFlag = "puzzle12", .next = "zoom51",
-                        .reopensWhenDone = false, .marksDone = false};
+                        .marksDone = false};
     design.milestones = {"puzzle1"_at >= 1,  "puzzle2"_at >= 2,  "puzzle3"_at >= 1,
                          "puzzle4"_at >= 8,  "puzzle5"_at >= 3,  "puzzle6"_at >= 4,
                          "puzzle7"_at >= 1,  "ipuzzle1"_at >= 2, "ipuzzle2"_at >= 2,
                          "ipuzzle3"_at >= 2, "ipuzzle4"_at >= 4, "ipuzzle5"_at >= 2};
     design.step = 8;
     design.rating = schemeB;
-    design.skips = {{StarLock::skipId, skipStarLock, "puzzle5"_at < 2}};
+    design.skips = {{.id = 4, .view = "zoom5", .state = "a2", .key = "puzzle5", .solved = 2,
+                     .offered = "puzzle7"_at >= 1}};
     return design;
 }
 

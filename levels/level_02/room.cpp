@@ -8,7 +8,7 @@ Room room() {
     const auto always = Test();
     return {.label = "main1",
             .art = "MainBg1_mc",
-            .rules = {
+            .looks = {
                 // the pen stand
                 {"puzzle1"_at >= 1, {}, {"obj1", "zoom1"}},
                 // the glass case

@@ -21,7 +21,6 @@ const stage::Glow pickedGlow{.colour = "#ffffff", .blur = 15};
 StarLock::StarLock(level::Level& level) : level_(level), time_(level.stage()) {
     for (int i = 1; i <= tileCount; ++i) homes_[i] = tile(i).position();
     puzz6();
-    armSkip();
 }
 
 Clip StarLock::tile(int number) const {
@@ -44,12 +43,6 @@ void StarLock::puzz6() {
     }
     const Clip reset = level_.views().part("puzz65.reset_btn");
     reset.onPress([this](const auto&) { puzz6(); });
-}
-
-void StarLock::armSkip() {
-    const Clip skip = level_.views().part("skip_btn");
-    skip.setVisible(chartSeen.holds(level_));
-    skip.onClick([this](const auto&) { level_.puzzleView().add_skip1fun(skipId); });
 }
 
 void StarLock::unlight() {

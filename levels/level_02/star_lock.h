@@ -11,13 +11,10 @@ namespace quellmoor::level_02 {
 /// when every tile shows what the chart gives it. The board starts afresh with each visit.
 class StarLock : public level::Puzzle {
 public:
-    static constexpr int skipId = 4;
-
     explicit StarLock(level::Level& level);
 
 private:
     void puzz6();
-    void armSkip();
     void puzz65m_fun(int tile);
     void exchange(int first, int second);
     void settle(int first, int second, double milliseconds);

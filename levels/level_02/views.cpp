@@ -56,8 +56,6 @@ void playSignal(Level& level) {
 
 void reachGoal(Level& level) {
     level.progress().set("puzzlesolved9", true);
-    level.hud().refreshProgress();
-    level.objective().openSoon(300);
 }
 
 } // namespace
@@ -96,7 +94,7 @@ std::vector<View> windows() {
         {"iner3", "zmInv_3", "imc3",
          {{"a1", "ipuzzle3"_at >= 1, {Cover{"latches", "ipuzzle2"_at >= 2, latchesTooDeep}}},
           {"a2", {}, {Take{"iobj3", book, "ipuzzle3", 2}}}},
-         {{11, "lever"}, {26, "lever"}, {43, "lever"}, {60, "lever"}, {66, "boxopen"}}},
+         {{"11", "lever"}, {"26", "lever"}, {"43", "lever"}, {"60", "lever"}, {"66", "boxopen"}}},
         {"iner4", "zmInv_4", "imc4",
          {{"a1", "ipuzzle4"_at >= 1, {click("ipuzzle4")}},
           {"a2", "ipuzzle4"_at >= 2, {click("ipuzzle4")}},

@@ -18,6 +18,9 @@ enum Item {
     Diary
 };
 
+/// Milliseconds in which the light is seen before the goal is told.
+inline constexpr int beaconTime = 1500;
+
 enum Message { UnknownCode = 2, SomethingMissing = 5, BeaconShines = 6, ReaderWorks = 7 };
 
 std::vector<level::Room> rooms();

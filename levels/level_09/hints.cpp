@@ -16,7 +16,7 @@ const Test always;
 const Test bookUnread = !bookRead, nestsUnseen = !nestsSeen;
 const Test diaryUnread = "ipuzzle5"_at < 1;
 const Test wheelsRight = [](const Level& level) { return wheelsShow(level, eggs); };
-const Test fromSafe = [](const Level& level) { return level.views().lastFrame() == "zoom5"; };
+const Test fromSafe = openedFrom("zoom5");
 
 /// What lies in the bag and waits to be used comes before anything new in the room.
 std::vector<HintRule> roomHints() {

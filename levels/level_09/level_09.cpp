@@ -22,7 +22,7 @@ void beginning(Design& design) {
 }
 
 void goal(Design& design) {
-    design.objective = {.done = beaconShines, .closedFlag = "puzzlesolved5"};
+    design.objective = {.done = beaconShines, .closedFlag = "puzzlesolved5", .opensAfter = beaconTime};
     design.milestones = {
         "puzzle1"_at >= 1,  // book found
         "puzzle2"_at >= 2,  // round key found

@@ -1,5 +1,5 @@
 #include "levels/level_09/case_lock.h"
-#include "levels/level_09/clues.h"
+#include "levels/level_09/codes.h"
 #include "levels/level_09/design_parts.h"
 #include "levels/level_09/dial_lock.h"
 #include "levels/level_09/name_lock.h"
@@ -10,7 +10,7 @@ using namespace level;
 
 namespace {
 
-constexpr int beaconTime = 1500, readerTime = 3000;
+constexpr int readerTime = 3000;
 
 /// The reader has its chip, but lies in its case still.
 const Test readerLeft = "ipuzzle2"_at >= 1 && "ipuzzle2"_at < 2;
@@ -18,9 +18,6 @@ const Test readerLeft = "ipuzzle2"_at >= 1 && "ipuzzle2"_at < 2;
 void beaconLit(Level& level) {
     // Its light falls past the window of the room, which shows again behind the celebration.
     for (const stage::Clip& room : level.holder("view").added()) room.find("beam").setVisible(true);
-    level.hud().refreshProgress();
-    level.messages().Mcfun(BeaconShines, beaconTime);
-    level.objective().openSoon(beaconTime);
 }
 
 std::vector<View> closeUps() {
@@ -30,7 +27,7 @@ std::vector<View> closeUps() {
             {"a1", "puzzle2"_at >= 1, {Open{"puzzle2", "box"}}},
             {"a2", {}, {Take{"obj3", RoundKey, "puzzle2", 2}}},
         }},
-        {"zoom3", "zm3_mc", "", {{"", {}, {Seen{"puzzle3", 1}, Do{layEggs}}}}},
+        {"zoom3", "zm3_mc", "", {{"", {}, {Seen{"puzzle3", 1}, Clue{"nests.e", eggs}}}}},
         {"zoom4", "zm4_mc", "mc4", {
             {"a1", "puzzle4"_at >= 1, {Open{"puzzle4", "boxhit"}}},
             {"a2", {}, {Take{"obj4", CloverKey, "puzzle4", 2}}},
@@ -38,8 +35,7 @@ std::vector<View> closeUps() {
         {"zoom5", "zm5_mc", "mc5", {
             {"a1", "puzzle5"_at >= 1, {Open{"puzzle5", "clicknew1"}}},
             {"a2", "puzzle5"_at >= 2, {Cover{"t2", bookRead, UnknownCode}, puzzle<DialLock>()}},
-            {"a3", {}, {Do{[](Level& level) { level.bag().visiblefalse(Book); }},
-                        Take{"obj5", Chip, "puzzle5", 3}}},
+            {"a3", {}, {Take{"obj5", Chip, "puzzle5", 3}}},
         }},
         {"zoom6", "zm6_mc", "mc6", {
             {"a1", "puzzle6"_at >= 1, {Cover{"t2", "puzzle2"_at >= 2, SomethingMissing}}},
@@ -56,12 +52,12 @@ std::vector<View> windows() {
     return {
         {"iner1", "zmInv_1", "imc1", {
             {"a1", "ipuzzle1"_at >= 1, {Open{"ipuzzle1", "book"}}},
-            {"a2", {}, {Do{engraveRing}}},
+            {"a2", {}, {Clue{"c", std::string(ringLetters) + std::string(ringNumbers)}}},
         }},
         {"iner2", "zmInv_2", "imc2", {
             {"a1", "ipuzzle2"_at >= 1, {Cover{"t2", "puzzle5"_at >= 3, SomethingMissing}}},
             {"a2", "ipuzzle2"_at >= 2, {
-                Do{[](Level& level) { level.messages().Mcfun(ReaderWorks, readerTime); }},
+                Say{.message = ReaderWorks, .milliseconds = readerTime},
                 Take{"obj8", LoadedReader, "ipuzzle2", 2},
             }},
             {"a3"},
@@ -78,11 +74,11 @@ std::vector<View> windows() {
             {"a3", "ipuzzle4"_at >= 3, {Cover{"t2", "ipuzzle2"_at >= 1, SomethingMissing},
                                         Cover{"t3", !readerLeft, ReaderWorks}}},
             {"a4", "ipuzzle4"_at >= 4, {Press{"r2", "ipuzzle4", 4, "clicknew1", "a5"}}},
-            {"a5", {}, {Do{beaconLit}}},
+            {"a5", {}, {Do{beaconLit}, Say{.message = BeaconShines, .milliseconds = beaconTime}}},
         }},
         {"iner5", "zmInv_5", "imc5", {
             {"a1", "ipuzzle5"_at >= 1, {Open{"ipuzzle5", "book"}}},
-            {"a2", {}, {Do{writeName}}},
+            {"a2", {}, {Clue{"c", falconsName}}},
         }},
     };
 }
@@ -103,7 +99,7 @@ std::vector<Room> rooms() {
         {"puzzle6"_at >= 2, {}, {"mc6.obj6", "zoom6"}},
         {"puzzle7"_at >= 1, {{"mc7", "a2"}}},
         {"puzzle7"_at >= 2, {}, {"mc7.obj7", "zoom7"}},
-    }, layEggs}};
+    }, {}, {{{}, {Clue{"nests.e", eggs}}}}}};
 }
 
 std::vector<View> views() { return joined({closeUps(), windows()}); }

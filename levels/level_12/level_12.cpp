@@ -24,22 +24,6 @@ void noteCode(Level& level) {
 
 // ---- the room
 
-/// Once the line has been drawn the door opens by itself, and the level ends.
-void openDoor(Level& level) {
-    if (level.progress().number("puzzle7") < 2) return;
-    level.progress().raise("puzzle7", 3);
-    level.progress().raise("puzzle9", 1);
-    level.hud().refreshProgress();
-    level.enablefalse();
-    level.playsound("boxopen");
-    const stage::Clip door = level.views().part("door");
-    door.onFrame("a2", [&level, door] {
-        door.stop();
-        level.scope().after(500, [&level] { level.show("zoom55"); });
-    });
-    door.gotoAndPlay(2);
-}
-
 Room postOffice() {
     return {"main1",
             "MainBg1_mc",
@@ -62,11 +46,14 @@ Room postOffice() {
                 {"puzzle6"_at >= 2, {{"mc6", "a3"}}},
                 {"puzzle6"_at >= 3, {{"mc6", "a4"}}},
             },
+            // Once the line has been drawn the door opens by itself, and the level ends.
+            {{.clip = "door", .when = "puzzle7"_at >= 2, .key = "puzzle7", .value = 3,
+              .sound = "boxopen", .leadsTo = "zoom55", .pause = 500}},
+            {},
             [](Level& level) {
                 showPostage(level.views().part("sign"), Distance::Far);
                 if (level.progress().number("puzzle6") >= 3)
                     showLine(level.views().part("mc6.telegram.route"));
-                openDoor(level);
             }};
 }
 
@@ -146,14 +133,13 @@ View telegraph() {
 }
 
 View lineBoard() {
-    const Do backToRoom{[](Level& level) { level.show("main1"); }, 400};
     return {"zoom7",
             "zm7_mc",
             "mc7",
             {
                 {"a1", "puzzle7"_at >= 1, {Press{"doorbtn", "puzzle7", 1, "clicknew1", "", true}}},
                 {"a2", "puzzle7"_at >= 2, {puzzle<LineBoard>()}},
-                {"a3", {}, {Seen{"puzzle7", 3}, backToRoom}},
+                {"a3", {}, {Seen{"puzzle7", 3}, Lead{"main1", 400}}},
             }};
 }
 
@@ -194,14 +180,6 @@ std::vector<Drop> drops() {
     };
 }
 
-/// The charged battery is the goal. Until the player has closed the panel that says so, each take
-/// brings it back.
-void tellGoal(Level& level) {
-    if (!level.endIsDue()) return;
-    level.objective().open();
-    level.playsound("objcom");
-}
-
 LargePuzzle callBoard() {
     return {.key = "puzzle6",
             .solved = 3,
@@ -224,7 +202,6 @@ Design design() {
     design.inspect = {{Book, "iner1"}, {Remote, "iner3"}};
     design.drops = drops();
     design.usedUp = {{"puzzle3"_at >= 4, Book}, {"ipuzzle3"_at >= 3, Remote}};
-    design.sweeps = {.atStart = false, .afterTake = true};
     design.hints = hints();
 
     design.savedLabelFirst = true;
@@ -232,8 +209,7 @@ Design design() {
     design.stories = {{.label = "zoom50", .art = "starttext_mc", .pages = {"story1"},
                        .flag = "puzzle13", .next = "main1", .resumes = true}};
     design.objective = {.done = "puzzle5"_at >= 5, .closedFlag = "puzzle12", .next = "main1",
-                        .reopensWhenDone = false, .marksDone = false};
-    design.afterTake = tellGoal;
+                        .opensAfter = 0, .marksDone = false, .sound = "objcom"};
 
     design.milestones = {"puzzle2"_at >= 1, "puzzle1"_at >= 1, "puzzle4"_at >= 2, "puzzle3"_at >= 5,
                          "puzzle5"_at >= 5, "puzzle6"_at >= 4, "puzzle7"_at >= 3};

@@ -1,0 +1,115 @@
+#include "level_framework/room_view.h"
+
+#include "level_framework/level.h"
+#include "level_framework/scene.h"
+
+#include <algorithm>
+
+namespace quellmoor::level {
+
+using stage::Clip;
+
+void apply(const Look& look, const Level& level) {
+    if (!look.when.holds(level)) return;
+    for (const auto& [name, shown] : look.show) {
+        const Clip clip = level.views().part(name);
+        if (const int frame = std::atoi(shown.c_str()))
+            clip.gotoAndStop(frame);
+        else
+            clip.gotoAndStop(shown);
+    }
+    for (const std::string& name : look.hide) level.views().part(name).setVisible(false);
+}
+
+RoomView::RoomView(Level& level, Offers& offers)
+    : level_(level), offers_(offers), time_(level.stage()) {}
+
+void RoomView::enter(const Room& room) {
+    room_ = &room;
+    refresh();
+    if (!room_) return; // a film has led on
+    room.entered(level_);
+    if (room_ && room.label == home) level_.objective().roomEntered();
+}
+
+void RoomView::leave() {
+    room_ = nullptr;
+    time_.end();
+}
+
+void RoomView::refresh() {
+    time_.end();
+    offers_.end();
+    dress();
+    if (filmsPlay()) return;
+    offer();
+    if (room_) level_.settled();
+}
+
+void RoomView::dress() {
+    for (const Look& look : room_->looks) apply(look, level_);
+}
+
+bool RoomView::filmsPlay() {
+    for (const Film& film : room_->films) {
+        if (!film.when.holds(level_)) continue;
+        if (level_.progress().number(film.key) < film.value) {
+            play(film);
+            return true;
+        }
+        level_.views().part(film.clip).gotoAndStop(film.to);
+        if (film.leadsTo.empty()) continue;
+        leadOn(film);
+        return true;
+    }
+    return false;
+}
+
+void RoomView::play(const Film& film) {
+    level_.enablefalse();
+    time_.after(film.delay, [this, &film] {
+        level_.playsound(film.sound);
+        level_.progress().raise(film.key, film.value);
+        level_.hud().refreshProgress();
+        const Clip clip = level_.views().part(film.clip);
+        clip.onFrame(film.to, [this, &film, clip] {
+            clip.stop();
+            // Not from within the frame: what follows may take the clip away.
+            time_.after(0, [this, &film] {
+                level_.enabletrue();
+                film.leadsTo.empty() ? refresh() : leadOn(film);
+            });
+        });
+        clip.play();
+    });
+}
+
+void RoomView::leadOn(const Film& film) {
+    level_.enablefalse();
+    time_.after(film.pause, [this, &film] {
+        level_.enabletrue();
+        level_.show(film.leadsTo);
+    });
+}
+
+void RoomView::offer() {
+    static const State inRoom{};
+    const Room* here = room_;
+    for (const Chance& chance : here->chances) {
+        if (!chance.when.holds(level_)) continue;
+        for (const Offer& each : chance.offers) {
+            offers_.make(each, inRoom);
+            if (room_ != here) return; // it led away
+        }
+    }
+}
+
+bool RoomView::spotOpen(const std::string& spot) const {
+    for (const Room& room : level_.design().rooms)
+        for (const Look& look : room.looks)
+            if (std::ranges::find(look.hide, spot) != look.hide.end() && look.when.holds(level_))
+                return false;
+    return true;
+}
+
+} // namespace quellmoor::level
