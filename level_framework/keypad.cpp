@@ -6,61 +6,72 @@ namespace quellmoor::level {
 
 using stage::Clip;
 
+namespace {
+constexpr double glowTime = 200;
+const stage::Glow pressedGlow{.colour = "#0000ff", .blur = 4};
+} // namespace
+
 Keypad::Keypad(Level& level, KeypadDesign design)
-    : level_(level), design_(std::move(design)), flash_(level.stage()) {
-    arm();
+    : Riddle(level, design.solved, design.clue), design_(std::move(design)),
+      answer_(design_.pictures) {
+    for (const char sign : design_.code) answer_.push_back(int(design_.signs.find(sign)) + 1);
+    const int keys = design_.pictures.empty() ? int(design_.signs.size()) : design_.keyCount;
+    for (int i = 1; i <= keys; ++i) {
+        const Clip key = part(design_.keys, design_.firstKey + i - 1);
+        arm(key, [this, key, i] { press(key, i); });
+    }
+    for (const std::string& button : design_.clear)
+        arm(part(button), [this] {
+            level_.playsound(design_.click);
+            clear();
+        });
+    arm(part(design_.enter), [this] { enter(); });
     show();
 }
 
-void Keypad::arm() {
-    const Views& views = level_.views();
-    for (char digit = '0'; digit <= '9'; ++digit) {
-        const Clip key = views.part(design_.keys + digit);
-        key.setButton(true);
-        key.onPress([this, key, digit](const auto&) { press(key, digit); });
-    }
-    const Clip clear = views.part(design_.clear), enter = views.part(design_.enter);
-    clear.setButton(true);
-    enter.setButton(true);
-    clear.onPress([this](const auto&) {
-        level_.playsound("numcick");
-        silent_ = false;
-        entry_.clear();
-        show();
-    });
-    enter.onPress([this](const auto&) { this->enter(); });
-}
-
-void Keypad::show() {
-    for (std::size_t i = 0; i < design_.code.size(); ++i)
-        level_.views()
-            .part(design_.display, int(i) + 1)
-            .setText(i < entry_.size() ? std::string(1, entry_[i]) : "");
-}
-
-void Keypad::press(const Clip& key, char digit) {
-    if (silent_) return;
-    level_.playsound("numcick");
-    level_.hints().GlowVisFalseFun();
-    if (!design_.clueSeen.holds(level_)) level_.messages().Mcfun(design_.clueMessage);
-    key.setGlow({.colour = "#0000ff", .blur = 4});
-    flash_.after(200, [key] { key.clearGlow(); });
-    if (entry_.size() == design_.code.size()) {
-        silent_ = true;
-        return;
-    }
-    entry_ += digit;
+void Keypad::press(const Clip& key, int number) {
+    level_.playsound(design_.click);
+    if (!mayMove()) return;
+    key.setGlow(pressedGlow);
+    time_.after(glowTime, [key] { key.clearGlow(); });
+    if (entry_.size() == answer_.size()) return;
+    entry_.push_back(number);
     show();
 }
 
 void Keypad::enter() {
-    level_.playsound("numcick");
-    silent_ = false;
-    const bool right = entry_ == design_.code, known = design_.clueSeen.holds(level_);
-    if (right && known) return design_.opened(level_);
-    level_.messages().Mcfun(right ? design_.clueMessage : design_.wrongMessage);
+    level_.playsound(design_.click);
+    if (entry_ == answer_ && clueSeen()) return solve();
+    const bool kept = design_.keepsUnfinished && entry_.size() < answer_.size();
+    refuse(slots(), design_.wrongMessage, [this, kept] {
+        if (!kept) clear();
+    });
+}
+
+void Keypad::clear() {
     entry_.clear();
     show();
+}
+
+std::vector<Clip> Keypad::slots() const {
+    if (design_.oneText) return {part(design_.display)};
+    return row(design_.display, int(answer_.size()));
+}
+
+void Keypad::show() {
+    std::string typed;
+    if (design_.pictures.empty())
+        for (const int key : entry_) typed += design_.signs[key - 1];
+    const std::vector<Clip> shown = slots();
+    if (design_.oneText)
+        shown[0].setText(typed);
+    else
+        for (std::size_t i = 0; i < shown.size(); ++i)
+            if (design_.pictures.empty())
+                shown[i].setText(i < typed.size() ? typed.substr(i, 1) : "");
+            else
+                shown[i].gotoAndStop(i < entry_.size() ? entry_[i] + 1 : 1);
+    if (!design_.count.empty()) part(design_.count).gotoAndStop(int(entry_.size()) + 1);
 }
 
 } // namespace quellmoor::level

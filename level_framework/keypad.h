@@ -1,42 +1,51 @@
 #pragma once
 
-#include "level_framework/design.h"
-#include "stage/scope.h"
-
-#include <string>
-#include <vector>
+#include "level_framework/riddle.h"
 
 namespace quellmoor::level {
 
 /// What a keypad needs to know of its level.
+///
+///     keypad({.code = "4718", .solved = {"puzzle4", 4}})               // btn0 ... btn9, t1 ... t4
+///     keypad({.code = "MERLIN", .solved = {"ipuzzle4", 2}, .signs = "1234567890XWDJAEROBI",
+///             .keys = "q", .firstKey = 1, .display = "Txt", .oneText = true})
+///     keypad({.pictures = {3, 10, 38}, .keyCount = 38, .solved = {"puzzle6", 5},
+///             .keys = "n", .firstKey = 1, .display = "a"})             // key 3 shows as frame 4
 struct KeypadDesign {
-    std::string code;      // its digits are its answer
-    Test clueSeen;         // before that, even the right code opens nothing
-    std::string display = "t"; // fields t1, t2, ...
-    std::string keys = "btn";  // keys btn0 ... btn9
-    std::string clear = "btnc";
+    std::string code = "";          // its signs are the answer ...
+    std::vector<int> pictures = {}; // ... or the numbers of these keys, shown as pictures
+    int keyCount = 0;               // for pictures
+    Solved solved;
+    NeededClue clue = {};
+    int wrongMessage = 0;
+
+    std::string signs = "0123456789"; // what the keys type, from the first on
+    std::string keys = "btn";
+    int firstKey = 0;                 // btn0
+    std::string display = "t";        // t1, t2, ...: texts, or clips with frame 1 for empty
+    bool oneText = false;             // `display` is a single text for the whole entry
+    bool keepsUnfinished = false;     // Enter leaves an entry that is too short as it is
+    std::string count = "";           // a clip that shows the number of signs as frame 1, 2, ...
+    std::vector<std::string> clear = {"btnc"};
     std::string enter = "btne";
-    int clueMessage = 2;
-    int wrongMessage = 4;
-    std::function<void(Level&)> opened;
+    std::string click = "numcick";
 };
 
-/// A row of digits typed on keys and compared on Enter. Nothing of an entry outlives the view.
-class Keypad : public Puzzle {
+/// Signs typed on keys and compared on Enter. Nothing of an entry outlives the view.
+class Keypad : public Riddle {
 public:
     Keypad(Level& level, KeypadDesign design);
 
 private:
-    void arm();
-    void press(const stage::Clip& key, char digit);
+    void press(const stage::Clip& key, int number);
     void enter();
+    void clear();
     void show();
+    std::vector<stage::Clip> slots() const;
 
-    Level& level_;
     KeypadDesign design_;
-    std::string entry_;
-    bool silent_ = false; // full: the digit keys rest until Clear or Enter
-    stage::Scope flash_;
+    std::vector<int> answer_; // keys by their place on the pad, from 1
+    std::vector<int> entry_;
 };
 
 /// For a design's `Run`.

@@ -19,53 +19,77 @@ bool wheelsShow(const Level& level, std::span<const int> frames, const std::stri
 }
 
 WheelLock::WheelLock(Level& level, WheelLockDesign design)
-    : level_(level), design_(std::move(design)), time_(level.stage()) {
-    for (int i = 1; i <= int(design_.answer.size()); ++i) {
-        button(i).setButton(true);
-        button(i).onClick([this, i](const auto&) { turn(i); });
-    }
-    const Clip opener = level_.views().part(design_.openButton);
-    opener.setButton(true);
-    opener.onClick([this](const auto&) { open(); });
+    : Riddle(level, design.solved, design.clue), design_(std::move(design)) {
+    for (std::size_t i = 0; i < design_.start.size(); ++i)
+        part(design_.wheels, int(i) + 1).gotoAndStop(design_.start[i]);
+    for (int i = 1; i <= count(); ++i) armWheel(i);
+    if (design_.turning == Turning::Chosen)
+        for (const int direction : {1, -1}) {
+            const Clip button = part(design_.buttons, direction == 1 ? 1 : 2);
+            arm(button, [this, button, direction] { turn(chosen_, direction, button); });
+        }
+    if (!design_.openButton.empty()) arm(part(design_.openButton), [this] { open(); });
 }
 
-Clip WheelLock::button(int number) const { return level_.views().part(design_.buttons, number); }
+void WheelLock::armWheel(int number) {
+    const Clip wheel = part(design_.wheels, number);
+    if (design_.turning == Turning::Chosen) return arm(wheel, [this, number] { choose(number); });
+    if (design_.turning == Turning::Taps)
+        return arm(wheel, [this, number, wheel] { turn(number, 1, wheel); });
+    const auto armButton = [&](int first, int direction) {
+        if (!first) return;
+        const Clip button = part(design_.buttons, first + number - 1);
+        arm(button, [this, number, direction, button] { turn(number, direction, button); });
+    };
+    armButton(design_.onFrom, 1);
+    armButton(design_.backFrom, -1);
+}
 
-void WheelLock::turn(int number) {
-    level_.playsound("numcick");
-    level_.hints().GlowVisFalseFun();
-    button(number).gotoAndStop(2);
+void WheelLock::choose(int wheel) {
+    level_.playsound(design_.click);
+    if (!mayMove()) return;
+    chosen_ = wheel;
+    for (int i = 1; i <= count(); ++i)
+        if (!design_.marks.empty())
+            part(design_.marks, i).gotoAndStop(i == wheel ? 2 : 1);
+        else if (i == wheel)
+            part(design_.wheels, i).setGlow(design_.glow);
+        else
+            part(design_.wheels, i).clearGlow();
+}
+
+void WheelLock::turn(int number, int direction, const Clip& pressed) {
+    level_.playsound(design_.click);
+    if (!mayMove() || !number) return;
+    const Clip wheel = part(design_.wheels, number);
+    const int faces = std::max(1, wheel.frames() - (design_.everyFrame ? 0 : 1));
+    wheel.gotoAndStop((wheel.frame() - 1 + direction + faces) % faces + 1);
+
+    const bool glows = pressed == wheel || pressed.frames() < 2;
+    if (glows)
+        pressed.setGlow(design_.glow);
+    else
+        pressed.gotoAndStop(2);
     level_.enablefalse();
-    time_.after(pressTime, [this, number] {
+    time_.after(pressTime, [this, pressed, glows] {
+        if (glows)
+            pressed.clearGlow();
+        else
+            pressed.gotoAndStop(1);
         level_.enabletrue();
-        button(number).gotoAndStop(1);
+        if (design_.openButton.empty() && right()) solve();
     });
-    const Clip turned = level_.views().part(design_.wheels, number);
-    const int faces = std::max(1, turned.frames() - (design_.everyFrame ? 0 : 1));
-    turned.gotoAndStop(turned.frame() % faces + 1);
+}
+
+bool WheelLock::right() const {
+    return clueSeen() && wheelsShow(level_, design_.answer, design_.wheels);
 }
 
 void WheelLock::open() {
-    if (design_.clicks) level_.playsound("clicknew1");
-    level_.hints().GlowVisFalseFun();
-    if (!wheelsShow(level_, design_.answer, design_.wheels)) {
-        if (design_.wrongMessage) level_.messages().Mcfun(design_.wrongMessage);
-        return;
-    }
-    if (!design_.clueSeen.holds(level_)) return;
-    const Clip opener = level_.views().part(design_.openButton);
-    std::vector<Clip> armed{opener};
-    for (int i = 1; i <= int(design_.answer.size()); ++i) armed.push_back(button(i));
-    for (const Clip& each : armed) {
-        each.off(stage::Pointer::Click);
-        each.setButton(false);
-    }
-    opener.gotoAndStop(2);
-    level_.playsound(design_.sound);
-    time_.end();
-    level_.enablefalse();
-    level_.progress().raise(design_.key, design_.value);
-    level_.views().moveOn();
+    level_.playsound("clicknew1");
+    if (!right()) return refuse(row(design_.wheels, count()), design_.wrongMessage);
+    part(design_.openButton).gotoAndStop(2);
+    solve();
 }
 
 } // namespace quellmoor::level

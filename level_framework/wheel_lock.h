@@ -1,46 +1,59 @@
 #pragma once
 
-#include "level_framework/design.h"
-#include "stage/scope.h"
+#include "level_framework/riddle.h"
 
 #include <span>
-#include <string>
-#include <vector>
 
 namespace quellmoor::level {
 
+/// How the wheels of a lock are turned.
+enum class Turning {
+    Buttons, // each by buttons of its own: n1 turns a1
+    Chosen,  // a tap chooses a wheel; n1 turns it on and n2 back
+    Taps,    // by tapping the wheel itself
+};
+
 /// What a wheel lock needs to know of its level.
+///
+///     openLock({.answer = {4, 7, 3}, .solved = {"puzzle3", 2, "boxopen"}})
 struct WheelLockDesign {
-    std::vector<int> answer;   // the frame each wheel must show
-    std::string key;           // progress counter, raised to `value` on opening
-    int value;
-    std::string openButton = "lock1";
-    std::string wheels = "a";  // a1, a2, ...
-    std::string buttons = "n"; // n1 turns a1
-    Test clueSeen = {};
-    std::string sound = "";
+    std::vector<int> answer; // the frame each wheel must show
+    Solved solved;
+    NeededClue clue = {};
     int wrongMessage = 0;
-    bool clicks = false;       // the open button always clicks
-    bool everyFrame = false;   // a wheel may rest on its last frame, too
+
+    Turning turning = Turning::Buttons;
+    std::string wheels = "a";         // a1, a2, ...
+    std::string buttons = "n";        // n1, n2, ...
+    int backFrom = 0;                 // n5, n6, ... turn a1, a2, ... back; 0 when nothing does
+    int onFrom = 1;                   // n1, n2, ... turn them on
+    std::string marks = "";           // q1, ... show frame 2 for the chosen wheel; else it glows
+    std::string openButton = "lock1"; // "" opens by itself as soon as all are right
+    std::vector<int> start = {};      // frames; the wheels stand as drawn when left out
+    bool everyFrame = false;          // a wheel may rest on its last frame, too
+    std::string click = "numcick";
+    stage::Glow glow = {.blur = 20, .inner = true}; // the chosen wheel, and buttons of one frame
 };
 
 /// Whether the wheels a1, a2, ... of the present view show these frames.
 bool wheelsShow(const Level& level, std::span<const int> frames, const std::string& wheels = "a");
 
-/// A row of wheels, each turned by its own button, and a button that opens when all are right.
-/// Usually a wheel's last frame looks like its first, and the wheel never rests on it.
-class WheelLock : public Puzzle {
+/// A row of wheels that open something when all are right. Usually a wheel's last frame looks like
+/// its first, and the wheel never rests on it.
+class WheelLock : public Riddle {
 public:
     WheelLock(Level& level, WheelLockDesign design);
 
 private:
-    void turn(int wheel);
+    void armWheel(int wheel);
+    void choose(int wheel);
+    void turn(int wheel, int direction, const stage::Clip& pressed);
     void open();
-    stage::Clip button(int number) const;
+    bool right() const;
+    int count() const { return int(design_.answer.size()); }
 
-    Level& level_;
     WheelLockDesign design_;
-    stage::Scope time_;
+    int chosen_ = 0;
 };
 
 /// For a design's `Run`.

@@ -1,40 +1,35 @@
 #include "levels/level_12/codes.h"
-#include "levels/level_12/line_drawing.h"
 
 #include <gtest/gtest.h>
 
-#include <vector>
+#include <algorithm>
 
-using namespace quellmoor::level_12;
+using namespace quellmoor;
 
 namespace {
 
-LineDrawing drawn(const std::vector<int>& pegs) {
-    LineDrawing drawing;
-    for (int peg : pegs) drawing.tap(peg);
-    return drawing;
-}
-
-TEST(LineBoard, EveryTwoTouchingPegsHaveOneWire) {
+TEST(DoorBoard, EveryTwoTouchingPegsHaveOneWire) {
     for (int a = 0; a < 16; ++a)
         for (int b = 0; b < a; ++b) {
             const int across = std::abs(a % 4 - b % 4), down = a / 4 - b / 4;
             const bool touch = across <= 1 && down <= 1;
-            EXPECT_EQ(std::ranges::count(wires, std::pair(b + 1, a + 1)), touch)
+            EXPECT_EQ(std::ranges::count(level_12::wires, std::pair(b + 1, a + 1)), touch)
                 << b + 1 << " and " << a + 1;
         }
 }
 
-TEST(LineBoard, ShowsTheDoorsLineFromEitherEndOnly) {
-    const std::vector<int> line(doorLine.begin(), doorLine.end());
-    std::vector<int> back(line.rbegin(), line.rend()), cutShort(line.begin(), line.end() - 1);
-    EXPECT_TRUE(drawn(line).shows(doorLine));
-    EXPECT_EQ(drawn(line).strokes(), LineDrawing::longest);
-    EXPECT_TRUE(drawn(back).shows(doorLine));
-    EXPECT_FALSE(drawn(cutShort).shows(doorLine));
-}
+TEST(LineDrawing, ShowsALineFromEitherEndOnly) {
+    const auto drawn = [](const std::vector<int>& pegs) {
+        level::LineDrawing drawing(level_12::wires);
+        for (int peg : pegs) drawing.tap(peg);
+        return drawing;
+    };
+    const std::vector<int>& line = level_12::doorLine;
+    const std::vector<int> back(line.rbegin(), line.rend()), cutShort(line.begin(), line.end() - 1);
+    EXPECT_TRUE(drawn(line).shows(line));
+    EXPECT_TRUE(drawn(back).shows(line));
+    EXPECT_FALSE(drawn(cutShort).shows(line));
 
-TEST(LineBoard, ABrokenStrokeWipesTheBoard) {
     const struct {
         const char* what;
         std::vector<int> pegs;

@@ -28,9 +28,8 @@ inline std::vector<Room> rooms() {
 
 inline std::vector<View> views() {
     const Run lock = openLock({.answer = {3, 2},
-                               .key = "puzzle3",
-                               .value = 1,
-                               .clueSeen = "ipuzzle1"_at >= 1,
+                               .solved = {"puzzle3", 1},
+                               .clue = {"ipuzzle1"_at >= 1},
                                .wrongMessage = 1});
     return {
         {"zoom1", "zm1_mc", "mc1", { // a box with two nuts

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <array>
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -11,6 +12,13 @@ namespace quellmoor::level_02 {
 inline constexpr std::string_view consoleCode = "4718";
 /// The places of the code in the order in which the book lists their flags.
 inline constexpr std::array<int, 4> bookOrder{3, 1, 4, 2};
+
+/// The digits beside them.
+inline std::string bookDigits() {
+    std::string digits;
+    for (const int place : bookOrder) digits += consoleCode[place - 1];
+    return digits;
+}
 
 /// Opens the transmitter's cabinet. The console receives it.
 inline constexpr std::string_view cabinetCode = "905362";
@@ -40,5 +48,12 @@ inline const std::vector<Tile> tiles{
     {{9, 10, 12}, sun, star},
     {{8, 11}, star, wave},
 };
+
+/// What the chart on the wall shows.
+inline std::vector<int> starChart() {
+    std::vector<int> faces;
+    for (const Tile& tile : tiles) faces.push_back(tile.goal);
+    return faces;
+}
 
 } // namespace quellmoor::level_02

@@ -1,7 +1,6 @@
 #include "levels/level_02/level_02.h"
 
 #include "level_framework/level.h"
-#include "levels/level_02/star_lock.h"
 
 namespace quellmoor::level_02 {
 

@@ -1,9 +1,8 @@
+#include "level_framework/face_board.h"
 #include "level_framework/keypad.h"
 #include "level_framework/level.h"
-#include "levels/level_02/clues.h"
 #include "levels/level_02/codes.h"
 #include "levels/level_02/level_02.h"
-#include "levels/level_02/star_lock.h"
 #include "levels/level_02/steering_game.h"
 
 namespace quellmoor::level_02 {
@@ -12,31 +11,37 @@ using namespace level;
 
 namespace {
 
+const Test chartSeen = "puzzle7"_at >= 1;
+
 Run consoleKeypad() {
     return keypad({.code = std::string(consoleCode),
-                   .clueSeen = "ipuzzle5"_at >= 2,
-                   .clueMessage = clueMissing,
-                   .wrongMessage = wrongCode,
-                   .opened = [](Level& level) {
-                       level.progress().raise("puzzle4", 4);
-                       level.bag().visiblefalse(book);
-                       level.views().moveOn("a5");
-                   }});
+                   .solved = {.key = "puzzle4", .value = 4, .show = "a5"},
+                   .clue = {"ipuzzle5"_at >= 2, clueMissing},
+                   .wrongMessage = wrongCode});
 }
 
 Run cabinetKeypad() {
     return keypad({.code = std::string(cabinetCode),
-                   .clueSeen = "puzzle4"_at >= 8,
-                   .clueMessage = clueMissing,
-                   .wrongMessage = wrongCode,
-                   .opened = [](Level& level) {
-                       level.progress().raise("puzzle6", 2);
-                       level.views().moveOn("a3");
-                   }});
+                   .solved = {.key = "puzzle6", .value = 2, .show = "a3"},
+                   .clue = {"puzzle4"_at >= 8, clueMissing},
+                   .wrongMessage = wrongCode});
+}
+
+/// Two tiles on one rail exchange their faces.
+Run starLock() {
+    FaceBoardDesign board{.solved = {"puzzle5", 2, "boxopen", "a3"},
+                          .clue = {chartSeen, clueMissing},
+                          .places = "puzz65.a",
+                          .resetButton = "puzz65.reset_btn"};
+    for (const Tile& tile : tiles) {
+        board.start.push_back(tile.start);
+        board.goal.push_back(tile.goal);
+        board.neighbours.push_back(tile.neighbours);
+    }
+    return faceBoard(board);
 }
 
 View console() {
-    const Test passed; // a state that is only passed through
     return {"zoom4", "zm4_mc", "mc4",
             {{"a1", "puzzle4"_at >= 1, {Open{"puzzle4", "clicknew1"}}},
              {"a2", "puzzle4"_at >= 2,
@@ -45,7 +50,7 @@ View console() {
              {"a4", "puzzle4"_at >= 4, {consoleKeypad()}},
              {"a5", "puzzle4"_at >= 4, {Seen{"puzzle4", 5}}},
              {"a6", "puzzle4"_at >= 6, {puzzle<SteeringGame>()}},
-             {"a8", {}, {Seen{"puzzle4", 8}, receivedCode()}}}};
+             {"a8", {}, {Seen{"puzzle4", 8}, Clue{"d", cabinetCode}}}}};
 }
 
 /// The beacon answers: the tablet's picture plays by itself and the goal is reached at its end.
@@ -70,7 +75,7 @@ std::vector<View> closeUps() {
         console(),
         {"zoom5", "zm5_mc", "mc5",
          {{"a1", "puzzle5"_at >= 1, {Open{"puzzle5", "clicknew1"}}},
-          {"a2", "puzzle5"_at >= 2, {puzzle<StarLock>()}},
+          {"a2", "puzzle5"_at >= 2, {starLock()}},
           {"a3", {}, {Take{"obj4", bag, "puzzle5", 3}}}}},
         {"zoom6", "zm6_mc", "mc6",
          {{"a1", "puzzle6"_at >= 1,
@@ -78,7 +83,7 @@ std::vector<View> closeUps() {
           {"a2", "puzzle6"_at >= 2, {cabinetKeypad()}},
           {"a3", "puzzle6"_at >= 3, {}},
           {"a4", {}, {Take{"obj5", tablet, "puzzle6", 4}}}}},
-        {"zoom7", "zm7_mc", "", {{"", {}, {Seen{"puzzle7", 1}, starChart()}}}},
+        {"zoom7", "zm7_mc", "", {{"", {}, {Seen{"puzzle7", 1}, Clue{"a", starChart()}}}}},
     };
 }
 
@@ -102,7 +107,7 @@ std::vector<View> windows() {
           {"a4", {}, {Take{"iobj4", accessCard, "ipuzzle4", 4}}}}},
         {"iner5", "zmInv_5", "imc5",
          {{"a1", "ipuzzle5"_at >= 1, {click("ipuzzle5")}},
-          {"a2", {}, {Seen{"ipuzzle5", 2}, bookPage()}}}},
+          {"a2", {}, {Seen{"ipuzzle5", 2}, Clue{"flag", bookOrder}, Clue{"d", bookDigits()}}}}},
         {"iner6", "zmInv_6", "imc6",
          {{"a1", "puzzlesolved9"_at >= 1, {Do{playSignal}}},
           {"a2", {}, {Do{reachGoal}}}}},

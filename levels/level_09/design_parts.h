@@ -23,6 +23,9 @@ inline constexpr int beaconTime = 1500;
 
 enum Message { UnknownCode = 2, SomethingMissing = 5, BeaconShines = 6, ReaderWorks = 7 };
 
+/// Without the nests nobody knows what to do with the briefcase's wheels.
+inline const level::Test nestsSeen = level::At{"puzzle3"} >= 1;
+
 std::vector<level::Room> rooms();
 std::vector<level::View> views();
 

@@ -1,5 +1,4 @@
 #include "level_framework/wheel_lock.h"
-#include "levels/level_09/case_lock.h"
 #include "levels/level_09/codes.h"
 #include "levels/level_09/design_parts.h"
 #include "levels/level_09/dial_lock.h"

@@ -1,8 +1,9 @@
-#include "levels/level_09/case_lock.h"
+#include "level_framework/keypad.h"
+#include "level_framework/wheel_lock.h"
 #include "levels/level_09/codes.h"
 #include "levels/level_09/design_parts.h"
 #include "levels/level_09/dial_lock.h"
-#include "levels/level_09/name_lock.h"
+#include "levels/level_09/highlight.h"
 
 namespace quellmoor::level_09 {
 
@@ -18,6 +19,36 @@ const Test readerLeft = "ipuzzle2"_at >= 1 && "ipuzzle2"_at < 2;
 void beaconLit(Level& level) {
     // Its light falls past the window of the room, which shows again behind the celebration.
     for (const stage::Clip& room : level.holder("view").added()) room.find("beam").setVisible(true);
+}
+
+/// The briefcase: four wheels that turn both ways.
+Run caseLock() {
+    return openLock({.answer = {eggs.begin(), eggs.end()},
+                     .solved = {"ipuzzle3", 2, "boxopen"},
+                     .clue = {nestsSeen},
+                     .backFrom = 1,
+                     .onFrom = 5,
+                     .start = {6, 6, 6, 6},
+                     .glow = highlight});
+}
+
+/// The laptop, which has no key for C, P, Q, U and Z.
+Run nameLock() {
+    return keypad({.code = std::string(falconsName),
+                   .solved = {.key = "ipuzzle4", .value = 2, .then = [](Level& level) {
+                       level.bag().visiblefalse(Diary);
+                       level.views().moveOn();
+                   }},
+                   .signs = "1234567890XWDJAEROBINYMFSHKTGLV",
+                   .keys = "q",
+                   .firstKey = 1,
+                   .display = "Txt",
+                   .oneText = true,
+                   .keepsUnfinished = true,
+                   .count = "count",
+                   .clear = {"Cancel_btn"},
+                   .enter = "Enter_btn",
+                   .click = "clicknew1"});
 }
 
 std::vector<View> closeUps() {
@@ -64,13 +95,13 @@ std::vector<View> windows() {
         }},
         {"iner3", "zmInv_3", "imc3", {
             {"a1", "ipuzzle3"_at >= 1, {Open{"ipuzzle3", "clicknew1"}}},
-            {"a2", "ipuzzle3"_at >= 2, {Cover{"t", nestsSeen, UnknownCode}, puzzle<CaseLock>()}},
+            {"a2", "ipuzzle3"_at >= 2, {Cover{"t", nestsSeen, UnknownCode}, caseLock()}},
             {"a3", {}, {Take{"obj9", Diary, "ipuzzle3", 3}}},
         }},
         {"iner4", "zmInv_4", "imc4", {
             {"a1", "ipuzzle4"_at >= 1, {Open{"ipuzzle4", "clicknew1"}}},
             {"a2", "ipuzzle4"_at >= 2, {Cover{"t", "ipuzzle5"_at >= 1, UnknownCode},
-                                        puzzle<NameLock>()}},
+                                        nameLock()}},
             {"a3", "ipuzzle4"_at >= 3, {Cover{"t2", "ipuzzle2"_at >= 1, SomethingMissing},
                                         Cover{"t3", !readerLeft, ReaderWorks}}},
             {"a4", "ipuzzle4"_at >= 4, {Press{"r2", "ipuzzle4", 4, "clicknew1", "a5"}}},

@@ -1,7 +1,6 @@
 #include "levels/level_12/clues.h"
 
 #include "levels/level_12/codes.h"
-#include "levels/level_12/line_drawing.h"
 
 namespace quellmoor::level_12 {
 
@@ -33,7 +32,8 @@ void showHouses(const Clip& valley) {
 
 void showLine(const Clip& telegram) {
     for (std::size_t i = 1; i < doorLine.size(); ++i)
-        part(telegram, "l", std::size_t(wireBetween(doorLine[i - 1], doorLine[i]))).gotoAndStop(2);
+        part(telegram, "l", std::size_t(level::wireBetween(wires, doorLine[i - 1], doorLine[i])))
+            .gotoAndStop(2);
 }
 
 } // namespace quellmoor::level_12

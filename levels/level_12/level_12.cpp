@@ -4,7 +4,7 @@
 #include "levels/level_12/clues.h"
 #include "levels/level_12/codes.h"
 #include "levels/level_12/design_parts.h"
-#include "levels/level_12/line_board.h"
+#include "levels/level_12/door_board.h"
 
 /// The old post office on the moor, on a foggy morning: its telegraph is silent and its door shut.
 namespace quellmoor::level_12 {
@@ -71,11 +71,8 @@ View counter() { return {"zoom2", "zm2_mc", "", {{"", {}, {Take{"obj1", Book, "p
 View strongbox() {
     const auto code = boxCode();
     const Run lock = openLock({.answer = {code.begin(), code.end()},
-                               .key = "puzzle3",
-                               .value = 4,
-                               .clueSeen = "ipuzzle5"_at >= 1,
-                               .sound = "woodbox",
-                               .clicks = true});
+                               .solved = {"puzzle3", 4, "woodbox"},
+                               .clue = {"ipuzzle5"_at >= 1}});
     const Do shutterOpen{[](Level& level) {
         level.progress().raise("puzzle3", 3);
         level.views().moveOn("a4");
@@ -132,13 +129,13 @@ View telegraph() {
             }};
 }
 
-View lineBoard() {
+View doorBoard() {
     return {"zoom7",
             "zm7_mc",
             "mc7",
             {
                 {"a1", "puzzle7"_at >= 1, {Press{"doorbtn", "puzzle7", 1, "clicknew1", "", true}}},
-                {"a2", "puzzle7"_at >= 2, {puzzle<LineBoard>()}},
+                {"a2", "puzzle7"_at >= 2, {puzzle<DoorBoard>()}},
                 {"a3", {}, {Seen{"puzzle7", 3}, Lead{"main1", 400}}},
             }};
 }
@@ -195,7 +192,7 @@ Design design() {
     Design design{.number = 12};
     design.rooms = {postOffice()};
     design.views = {sign(),      counter(),   strongbox(),  letterBox(),   charger(),
-                    telegraph(), lineBoard(), bookWindow(), remoteWindow()};
+                    telegraph(), doorBoard(), bookWindow(), remoteWindow()};
     design.spots = {{"zoom2"}, {"zoom1", "puzzle1"_at >= 1}, {"zoom4"}, {"zoom3"},
                     {"zoom5"}, {"zoom6", "puzzle6"_at >= 4}, {"zoom7"}};
 
