@@ -28,14 +28,15 @@ protected:
         assets.addModule(QUELLMOOR_TESTS "/art/level");
     }
 
-    void open(const level::Run& run, int clue = 1) {
+    void open(const level::Run& run, int clue = 1, const char* view = "zoom5") {
         Design design = shed::design();
+        design.largePuzzle->puzzle = run;
         design.views.push_back({"zoom5", "zm5_mc", "mc5", {{"a1", {}, {run}}, {"a2"}}});
         game.reset();
         game = std::make_unique<Level>(host, assets, std::move(design));
         stage.root().add(game->root());
         game->progress().set("clue", clue);
-        game->show("zoom5");
+        game->show(view);
         stage.advance(20);
     }
     /// Taps one after the other, each as soon as the panel answers. Tells whether that solved it.
@@ -144,8 +145,9 @@ const struct {
                .openButton = "", .start = {2, 5}}),
      "q1 q2", true},
 
-    {"pictures typed", keypad({.pictures = {3, 1}, .keyCount = 4, .solved = done, .keys = "n",
-                               .firstKey = 1, .display = "q", .clear = {"reset"}, .enter = "enter"}),
+    {"pictures typed",
+     keypad({.pictures = {3, 1}, .keyCount = 4, .solved = done, .keys = "n", .firstKey = 1,
+             .display = "q", .clear = {"reset"}, .enter = "enter"}),
      "n3 enter n2 reset n3 n1 n4 enter", true},
     {"a word", keypad({.code = "BA", .solved = done, .signs = "ABCD", .keys = "n", .firstKey = 1,
                        .display = "word", .oneText = true, .keepsUnfinished = true,
@@ -184,8 +186,8 @@ TEST_F(Puzzles, KnowTheirAnswer) {
 
 TEST_F(Puzzles, WantTheirClueFirst) {
     for (const bool waits : {false, true}) {
-        const level::Run run = faceBoard({.start = {1, 2, 3, 4}, .goal = {2, 1, 3, 4}, .solved = done,
-                                   .clue = {"clue"_at >= 1, 1, waits}});
+        const auto run = faceBoard({.start = {1, 2, 3, 4}, .goal = {2, 1, 3, 4}, .solved = done,
+                                    .clue = {"clue"_at >= 1, 1, waits}});
         open(run, 0);
         EXPECT_FALSE(tap("q1 q2"));
         EXPECT_EQ(frames("q"), waits ? "1234" : "2134");
@@ -193,6 +195,17 @@ TEST_F(Puzzles, WantTheirClueFirst) {
         open(run);
         EXPECT_TRUE(tap("q1 q2"));
     }
+}
+
+TEST_F(Puzzles, EndTheLargePuzzleToo) {
+    open(openLock({.solved = {.delay = 300}, .openButton = "solve"}), 1, "zoom41");
+    const stage::Point button = stage::Finder(stage).find("solve").bounds().centre();
+    stage.pointerDown(button);
+    stage.pointerUp(button);
+    EXPECT_FALSE(game->gameMc().takesInput()) << "nobody can leave it in vain";
+    stage.advance(2500);
+    EXPECT_EQ(game->progress().number("puzzle5"), 2);
+    EXPECT_EQ(game->viewLabel(), "main1");
 }
 
 TEST_F(Puzzles, AWrongAnswerIsSeen) {
