@@ -49,7 +49,6 @@ public:
     void stopScrolling();
     /// Shows which item the player holds or has tapped; 0 for none.
     void select(int item);
-    int selected() const { return selected_; }
 
     /// A new picture of an item, as it lies in the bag.
     stage::OwnedClip picture(int item) const;

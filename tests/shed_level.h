@@ -11,6 +11,9 @@ using namespace level;
 enum Item { Key = 1, Nut, Letter };
 enum Spot { BoxSpot = 1, DoorSpot, LockSpot };
 
+/// The code of the locked case. The letter gives it away.
+inline constexpr std::string_view code = "32";
+
 /// The shed's machine: one button.
 class Machine : public Puzzle {
 public:
@@ -21,13 +24,16 @@ public:
 
 inline std::vector<Room> rooms() {
     return {
-        {"main1", "MainBg1_mc", {{"puzzle5"_at >= 1, {}, {"zoom2"}}}},
+        {"main1", "MainBg1_mc", {{"puzzle5"_at >= 1, {}, {"zoom2"}}},
+         // The machine opens the way out, before the player's eyes.
+         {{.clip = "door", .when = "puzzle5"_at >= 2, .key = "puzzle6"}},
+         {{"puzzle6"_at < 1, {Say{.message = 1, .clip = "door", .onArrival = false}}}}},
         {"main2", "MainBg2_mc", {{"puzzle4"_at >= 1, {}, {"zoom4"}}}},
     };
 }
 
 inline std::vector<View> views() {
-    const Run lock = openLock({.answer = {3, 2},
+    const Run lock = openLock({.answer = {code[0] - '0', code[1] - '0'},
                                .solved = {"puzzle3", 1},
                                .clue = {"ipuzzle1"_at >= 1},
                                .wrongMessage = 1});
@@ -51,7 +57,7 @@ inline std::vector<View> views() {
          .back = "main2"},
         {"iner1", "zmInv_1", "imc1", { // the letter tells how to set the lock
             {"a1", "ipuzzle1"_at >= 1, {Open{"ipuzzle1"}}},
-            {"a2"},
+            {"a2", {}, {Clue{"c", code}}},
         }},
     };
 }
@@ -66,19 +72,20 @@ inline std::vector<Drop> drops() {
     };
 }
 
+/// The key, or else the way to it.
+inline const std::vector<HintStep> withTheKey{{{}, UseItem{Key, 12}}, {{}, GoTo{LockSpot, 13}}};
+
 inline std::vector<HintRule> hints() {
-    return {
+    return joined({hintsIn("zoom2", "a1", withTheKey), {
         {"main1", "", "puzzle2"_at < 1, UseItem{Key, 11}},
         {"zoom1", "a1", {}, PointAt{"mc1"}},
         {"zoom1", "", {}, GlowBack{}},
-        {"zoom2", "a1", {}, UseItem{Key, 12}},
-        {"zoom2", "a1", {}, GoTo{LockSpot, 13}},
         {"zoom3", "a1", {}, Tell{"turns", 14}},
         {"iner1", "a1", {}, PointAt{"imc1"}},
         {"iner1", "a2", "puzzle2"_at < 1, Later{"keyHint"}},
         {"iner1", "a2", {}, Later{"nutHint"}},
         {"zoom41", "", {}, GoTo{BoxSpot, 15}},
-    };
+    }});
 }
 
 inline std::vector<Story> stories() {
@@ -106,8 +113,8 @@ inline Design design() {
     design.resume = {{"puzzlesolved1"_at < 1, "zoom52"}, {"puzzle45"_at < 1, "zoom45"}};
     design.savedLabelFirst = true;
     design.stories = stories();
-    design.objective = {.done = "puzzle5"_at >= 2, .closedFlag = "puzzlesolved5", .next = "zoom53"};
-    design.milestones = {"puzzle3"_at >= 2, "puzzle2"_at >= 1, "puzzle5"_at >= 2};
+    design.objective = {.done = "puzzle6"_at >= 1, .closedFlag = "puzzlesolved5", .next = "zoom53"};
+    design.milestones = {"puzzle3"_at >= 2, "puzzle2"_at >= 1, "puzzle6"_at >= 1};
     design.step = 33.3;
     design.rating = schemeA;
 
