@@ -1,0 +1,17 @@
+#pragma once
+
+#include "level_framework/level.h"
+
+namespace quellmoor::level_16 {
+
+// The goldsmith's wagon, table by table.
+
+enum Item { LittleBox = 1, Ring, Key = 4, Magnifier, StoneBox };
+
+enum Message { NeedsKey = 1, ClueMissing = 2 };
+
+std::vector<level::Room> rooms();
+std::vector<level::View> views();
+std::vector<level::HintRule> hints();
+
+} // namespace quellmoor::level_16

@@ -1,0 +1,67 @@
+#!/usr/bin/env python3
+"""Sounds and music of the goldsmith's wagon, into assets/QLM_16/sounds/."""
+import subprocess
+import sys
+import wave
+from array import array
+from pathlib import Path
+
+sys.path.insert(0, str(Path(__file__).parent.parent))
+from make_sounds import RATE, effect, music, write  # noqa: E402
+
+MODULE = "QLM_16"
+
+EFFECTS = [
+    # name, peak, room, layers
+    ("slide", 0.36, 0.10, ["0.00  creak  260>420  0.34 0.6",
+                           "0.00  air    500>900  0.36 0.6",
+                           "0.36  wood   240      0.18 1.0"]),
+    ("puz1", 0.34, 0.15, ["0.00  glass  B5       0.30 0.7",
+                          "0.00  wood   700      0.06 0.6"]),
+    ("bell", 0.34, 0.30, ["0.00  bell   A6       0.90 0.8",
+                          "0.22  bell   A6       0.90 0.6",
+                          "0.44  bell   A6       1.00 0.5"]),
+    ("leaves", 0.30, 0.08, ["0.00  paper  1300     0.55 1.0",
+                            "0.00  air    600>1500 0.50 0.5"]),
+    ("objective1", 0.40, 0.35, ["0.00  string G4       0.90 0.7",
+                                "0.13  string B4       0.90 0.7",
+                                "0.26  string D5       1.00 0.7",
+                                "0.39  glass  G6       1.40 0.4",
+                                "0.52  glass  B6       1.40 0.3"]),
+]
+
+# A music box among falling leaves: a slow waltz that never quite ends.
+MUSIC = dict(name="soundBg", bar=2.4, rms=0.12, room=0.35, columns=[
+    ("pad", 3.6, 0.16), ("bass", 2.6, 0.22), ("glass", 1.8, 0.20), ("string", 2.2, 0.24)], rows=[
+    ("B3+D4+G4",  "G2",  ". D6 B5",       "G4 . ."),
+    ("B3+D4+F#4", "B1",  "F#5 . .",       ". . D5"),
+    ("C4+E4+G4",  "C2",  ". E6 C6",       "E4 . ."),
+    ("A3+D4+F#4", "D2",  "A5 . .",        ". F#4 ."),
+    ("B3+E4+G4",  "E2",  ". B5 G5",       "E4 . ."),
+    ("B3+D4+F#4", "B1",  "D6 . .",        ". . B4"),
+    ("A3+C4+E4",  "A1",  ". C6 . A5 . E5", "A4 . ."),
+    ("A3+D4+F#4", "D2",  "F#5 . .",       ". D4 ."),
+    ("B3+D4+G4",  "G2",  ". G5 B5",       ". . G4"),
+    ("C4+E4+A4",  "A1",  "E6 . C6",       "A4 . ."),
+    ("C4+E4+G4",  "C2",  ". G5 .",        ". E4 ."),
+    ("A3+C4+F#4", "D2",  "A5 . F#5",      ". . D4"),
+])
+
+
+def write_small(samples):
+    """Half the rate is enough for notes as soft as these."""
+    half = [(a + b) / 2 for a, b in zip(samples[::2], samples[1::2])]
+    path = Path(__file__).parents[2] / "assets" / MODULE / "sounds" / "soundBg.ogg"
+    raw = path.with_suffix(".wav")
+    with wave.open(str(raw), "wb") as out:
+        out.setparams((1, 2, RATE // 2, 0, "NONE", ""))
+        out.writeframes(array("h", (round(x * 32767) for x in half)).tobytes())
+    subprocess.run(["oggenc", "-Q", "-q", "2", "--serial", "1", "-o", path, raw], check=True)
+    raw.unlink()
+    return f"{MODULE}/soundBg: {len(samples) / RATE:.1f} s, {path.stat().st_size // 1024 + 1} KB"
+
+
+if __name__ == "__main__":
+    for name, *recipe in EFFECTS:
+        print(write(MODULE, name, effect(name, *recipe)))
+    print(write_small(music(**MUSIC)))
