@@ -426,7 +426,8 @@ def music(name, bar, rms, room, columns, rows):
     return [x * scale for x in loop]
 
 
-def write(module, name, samples):
+def write(module, name, samples, *options):
+    """`options` go to the encoder, such as "--resample", "16000" for soft music."""
     loudest = max(map(abs, samples))
     if loudest > .95:
         sys.exit(f"{name} would clip (peak {loudest:.2f}): make it quieter")
@@ -439,7 +440,7 @@ def write(module, name, samples):
         out.writeframes(pcm.tobytes())
     path = Path(__file__).parent.parent / "assets" / module / "sounds" / f"{name}.ogg"
     path.parent.mkdir(parents=True, exist_ok=True)
-    subprocess.run(["oggenc", "-Q", "-q", "3", "--serial", "1", "-o", path, "-"],
+    subprocess.run(["oggenc", "-Q", "-q", "3", "--serial", "1", *options, "-o", path, "-"],
                    input=sound.getvalue(), check=True)
     return f"{module}/{name}: {len(samples) / RATE:.1f} s, {path.stat().st_size // 1024 + 1} KB"
 

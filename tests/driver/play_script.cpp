@@ -124,9 +124,14 @@ std::string PlayScript::slotOf(const std::string& item) {
     };
     until([&] { return slot().empty() ? "item " + item + " is not in the bag" : ""; });
     const std::string name = slot();
-    for (int i = 0; i < 60 && !machine_.finder().seen(machine_.finder().find(name)); ++i) {
-        const bool above = machine_.finder().find(name).position().y < 0;
-        const Point arrow = reach(above ? "mcUpLeft" : "mcDownRight");
+    const auto height = [this](const std::string& clip) {
+        return machine_.finder().find(clip).bounds().centre().y;
+    };
+    const double first = height("Hhit1"), last = height("Hhit4");
+    for (int i = 0; i < 60; ++i) {
+        const double at = height(name);
+        if (at > first - 40 && at < last + 40) break;
+        const Point arrow = reach(at < first ? "mcUpLeft" : "mcDownRight");
         machine_.stage().pointerDown(arrow);
         machine_.wait(100);
         machine_.stage().pointerUp(arrow);
