@@ -209,6 +209,7 @@ struct State {
     std::string next = "";     // the state after this one; the next row when empty
 };
 
+/// A label that is a state of its own does not count here: use the frame before it.
 struct FrameSound {
     std::string at; // label or frame number
     std::string sound;
@@ -369,7 +370,8 @@ struct Story {
     int backFrom = 2;               // highest page on which Back works
     int delay = 0;                  // milliseconds before the next label
     bool skips = true;              // Skip leads past all pages
-    bool plays = false;
+    bool plays = false;             // a part "skipbtn" of the film ends it
+    std::vector<FrameSound> sounds = {};
 };
 
 /// What the level is about. A panel tells it at the beginning, when asked, and once it is reached.

@@ -66,6 +66,7 @@ void ItemUse::upFun() {
 void ItemUse::use(const Drop& drop) {
     if (drop.message) return level_.messages().Mcfun(drop.message);
     level_.hints().GlowVisFalseFun();
+    level_.messages().hide(); // what was missing is here
     level_.design().acting(level_);
     level_.bag().select(0);
     level_.progress().raise(drop.key, drop.value);

@@ -41,6 +41,7 @@ void RoomView::refresh() {
     time_.end();
     offers_.end();
     dress();
+    level_.enabletrue(); // a press in the room made the player wait until now
     if (filmsPlay()) return;
     offer();
     if (room_) level_.settled();

@@ -21,12 +21,25 @@ void StoryPages::open(const Story& story) {
     holder.empty();
     const Clip picture = holder.add(level_.assets().create(story.art));
     if (!story.plays) return tell(story);
-    picture.onFrame(picture.frames(), [this, &story, picture] {
-        picture.stop();
+    play(story, picture);
+}
+
+void StoryPages::play(const Story& story, const Clip& film) {
+    for (const FrameSound& sound : story.sounds)
+        film.onFrame(std::atoi(sound.at.c_str()),
+                     [this, name = sound.sound] { level_.playsound(name); });
+    film.onFrame(film.frames(), [this, &story, film] {
+        film.stop();
         // Not from within the frame: the next view takes the picture away.
         time_.after(0, [this, &story] { story.pages.empty() ? end(story) : tell(story); });
     });
-    picture.gotoAndPlay(2);
+    film.on(stage::Pointer::Press, "skip", [this, &story, film](const stage::PointerEvent& tap) {
+        if (!film.playing() || tap.target.name() != "skipbtn") return;
+        film.stop();
+        level_.playsound("clicknew1");
+        end(story);
+    });
+    film.gotoAndPlay(2);
 }
 
 void StoryPages::tell(const Story& story) {

@@ -16,6 +16,7 @@ public:
 
 private:
     void open(const Story& story);
+    void play(const Story& story, const stage::Clip& film);
     void tell(const Story& story);
     void turn(const Story& story, int page);
     void end(const Story& story);

@@ -1,4 +1,3 @@
-#include "levels/level_01/cut_scene.h"
 #include "levels/level_01/design_parts.h"
 #include "levels/level_01/tutorial.h"
 
@@ -23,10 +22,11 @@ void opening(Design& design) {
     design.stories = {
         {.label = "zoom50", .art = "Story_mc", .pages = {"story1", "story2"},
          .flag = "puzzlesolved8", .next = "zoom51", .skips = false},
+        {.label = "zoom51", .art = "cut_mc", .flag = "puzzlesolved3", .next = "zoom52",
+         .plays = true, .sounds = {{"236", "door"}}},
         {.label = "zoom52", .art = "Stext_mc", .pages = {"start1", "start2"},
          .flag = "puzzlesolved1", .next = "main1"},
     };
-    design.ownViews = {{"zoom51", playCutScene}};
 }
 
 void goal(Design& design) {
