@@ -1,0 +1,57 @@
+#!/usr/bin/env python3
+"""Sounds and music of the museum of the moor, into assets/QLM_17/sounds/."""
+import sys
+from pathlib import Path
+
+sys.path.insert(0, str(Path(__file__).parent.parent))
+from make_sounds import effect, music, write  # noqa: E402
+
+MODULE = "QLM_17"
+
+EFFECTS = [
+    # name, peak, room, layers
+    ("cloth", 0.34, 0.20, ["0.00  air    500>1800 0.42 0.8",
+                           "0.04  paper  900      0.40 0.5",
+                           "0.36  cloth  210      0.24 0.9"]),
+    ("stone", 0.40, 0.30, ["0.00  creak  95>140   0.50 0.6",
+                           "0.00  air    180>320  0.52 0.7",
+                           "0.50  wood   90       0.30 1.0"]),
+    ("shutter", 0.38, 0.25, ["0.00  metal  1900     0.05 0.7",
+                             "0.06  metal  1300     0.07 0.8",
+                             "0.10  tone   900>2600 0.60 0.12",
+                             "0.16  glass  D6       0.90 0.4"]),
+    ("objective", 0.40, 0.40, ["0.00  string D4       0.90 0.7",
+                               "0.15  string F#4      0.90 0.7",
+                               "0.30  string A4       1.00 0.7",
+                               "0.45  string D5       1.30 0.7",
+                               "0.45  bell   A5       1.60 0.2"]),
+]
+
+# The old picture comes home.
+REVEAL = (0.38, 0.45, ["0.50  glass  D5       1.40 0.5",
+                       "0.90  glass  A5       1.40 0.5",
+                       "1.30  glass  F#5      1.50 0.5",
+                       "1.70  glass  D6       1.60 0.5",
+                       "0.30  pad    D3       3.20 0.5",
+                       "0.30  pad    A3       3.20 0.4"])
+
+# Footsteps that one takes back, under high ceilings at midnight.
+MUSIC = dict(name="soundBg", bar=4.0, rms=0.11, room=0.55, columns=[
+    ("pad", 6.0, 0.17), ("bass", 4.4, 0.22), ("glass", 3.0, 0.15), ("string", 3.0, 0.20)], rows=[
+    ("D4+F#4+A4", "D2",  ". . A5 . . E5 . .",   "D4 . . . . . . ."),
+    ("C#4+F#4+A4", "F#2", ". . . . C#6 . . .",  ". . . A4 . . . ."),
+    ("B3+D4+G4",  "G2",  ". . B5 . . . D5 .",   ". . . . . . G4 ."),
+    ("A3+D4+G4",  "G2",  ". . . . . . . .",     "D4 . . . . . . ."),
+    ("B3+D4+F#4", "B1",  ". . F#5 . . D6 . .",  ". . . . B4 . . ."),
+    ("A3+C#4+E4", "A1",  ". . . . E5 . . .",    ". . C#4 . . . . ."),
+    ("G3+B3+E4",  "E2",  ". . G5 . . B5 . .",   "E4 . . . . . . ."),
+    ("A3+D4+E4",  "A1",  ". . . . . . A5 .",    ". . . . E4 . . ."),
+])
+
+
+if __name__ == "__main__":
+    for name, *recipe in EFFECTS:
+        print(write(MODULE, name, effect(name, *recipe)))
+    soft = "--resample", "16000", "-q", "2"  # half the rate is enough for notes as soft as these
+    print(write(MODULE, "reveal", effect("reveal", *REVEAL), *soft))
+    print(write(MODULE, "soundBg", music(**MUSIC), *soft))
