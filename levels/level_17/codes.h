@@ -7,7 +7,7 @@
 namespace quellmoor::level_17 {
 
 /// How the three dials of the tab must stand, as the lantern shows them. They begin at `dialsAtFirst`
-/// and turn one way only; this answer takes some of them past their last mark, which wakes the button.
+/// and turn one way only.
 inline constexpr std::array dialSetting{1, 3, 2};
 inline constexpr std::array dialsAtFirst{2, 1, 3};
 

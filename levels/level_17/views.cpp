@@ -1,8 +1,8 @@
 #include "level_framework/button_code.h"
 #include "level_framework/face_board.h"
+#include "level_framework/wheel_lock.h"
 #include "levels/level_17/codes.h"
 #include "levels/level_17/design_parts.h"
-#include "levels/level_17/knob_lock.h"
 
 namespace quellmoor::level_17 {
 
@@ -33,6 +33,17 @@ void offerFilmAgain(Level& level) {
         level.hints().GlowVisFalseFun();
         level.views().playOn("film");
     });
+}
+
+/// The tab: dials that turn one way, and a button with a tick.
+Run knobLock() {
+    return openLock({.answer = {dialSetting.begin(), dialSetting.end()},
+                     .solved = {"ipuzzle3", 2},
+                     .clue = {pictureSeen, UnknownCode},
+                     .wrongMessage = WrongCode,
+                     .turning = Turning::Taps,
+                     .openButton = "e_btn",
+                     .start = {dialsAtFirst.begin(), dialsAtFirst.end()}});
 }
 
 std::vector<View> closeUps() {
@@ -107,7 +118,7 @@ std::vector<View> windows() {
         {"iner3", "zmInv_3", "imc3", {
             {"a1", "ipuzzle3"_at >= 1, {Press{"t", "ipuzzle3", 1, "clicknew1", "a2"}}},
             {"a2", filmSeen, {Clue{"f", statueSigns}, Say{UnknownCode, !pictureSeen},
-                              puzzle<KnobLock>()}},
+                              knobLock()}},
             {"a3", {}, {Look{{}, setDials("a")}, Do{offerFilmAgain}}},
         }, {{"s1", "numcick"}, {"s2", "numcick"}, {"s3", "numcick"},
             {"s4", "numcick"}, {"s5", "numcick"}, {"s6", "numcick"}}},
