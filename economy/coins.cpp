@@ -13,6 +13,7 @@ void Coins::updateCoins() {
     panelIn(shell_, "earnmc1")["shop"]["cointxt"].setText(text());
     shell_.root.find("TGame1").find("cointxt").setText(text());
     if (shell_.level.outside({"start", "cong"})) shell_.level->updateCoins();
+    if (shell_.level) shell_.level->mcGameCong().find("txtCoins").setText(text());
     shell_.state.MainStorage();
 }
 

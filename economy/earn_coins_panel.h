@@ -2,6 +2,7 @@
 
 #include "economy/coins.h"
 #include "economy/gift_box.h"
+#include "economy/reward_popup.h"
 #include "economy/rewarded_adverts.h"
 
 #include <functional>
@@ -19,8 +20,9 @@ struct PendingPurchase {
 /// Where the player gets coins, and what is bought as soon as there are enough of them.
 class EarnCoinsPanel {
 public:
-    EarnCoinsPanel(shell::Shell& shell, Coins& coins, GiftBox& gift, RewardedAdverts& adverts)
-        : shell_(shell), coins_(coins), gift_(gift), adverts_(adverts) {}
+    EarnCoinsPanel(shell::Shell& shell, Coins& coins, GiftBox& gift, RewardedAdverts& adverts,
+                   RewardPopup& popup)
+        : shell_(shell), coins_(coins), gift_(gift), adverts_(adverts), popup_(popup) {}
 
     void earnCoins();
     void close() const;
@@ -36,6 +38,7 @@ private:
     Coins& coins_;
     GiftBox& gift_;
     RewardedAdverts& adverts_;
+    RewardPopup& popup_;
     std::optional<PendingPurchase> pending_;
 };
 

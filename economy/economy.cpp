@@ -47,6 +47,10 @@ public:
     }
 
     void updateCoins() override { coins_.updateCoins(); }
+    void stateReplaced() override {
+        coins_.updateCoins();
+        gift_.stateReplaced();
+    }
     void earnCoins(int) override { earnPanel_.earnCoins(); }
     void CallReward() override { levelReward_.CallReward(); }
     int takeSpentCount(int level) override { return coins_.takeSpentCount(level); }
@@ -79,8 +83,8 @@ private:
     RewardedAdverts adverts_{shell_, {.video = [this] { WatchVideoSuccess(); },
                                       .interstitial = [this] { interstitialWatched(); }}};
     GiftBox gift_{shell_, coins_, adverts_};
-    EarnCoinsPanel earnPanel_{shell_, coins_, gift_, adverts_};
     RewardPopup popup_{shell_, coins_, adverts_};
+    EarnCoinsPanel earnPanel_{shell_, coins_, gift_, adverts_, popup_};
     PaidHints hints_{shell_, coins_, adverts_, earnPanel_, popup_};
     PaidSkips skips_{shell_, coins_, earnPanel_};
     LevelReward levelReward_{shell_, coins_};

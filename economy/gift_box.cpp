@@ -34,6 +34,14 @@ void GiftBox::CheckGiftAvailability() {
     if (countdown_.ready()) openGift();
 }
 
+void GiftBox::stateReplaced() {
+    hide();
+    countdown_.stop();
+    if (shell_.states.at(State::Title)) return CheckGiftAvailability();
+    countdown_.Gifttimer();
+    show();
+}
+
 void GiftBox::show() const {
     countdown_.show();
     const std::string next = std::to_string(RandomBonus());

@@ -15,6 +15,8 @@ public:
     void InitDailyBonus();
     /// Opens the box if a gift is ready, otherwise counts on.
     void CheckGiftAvailability();
+    /// Another game was taken over, with a wait of its own.
+    void stateReplaced();
     /// A gift button was tapped.
     void DailyGift();
     void hide() const { shell_["BonusMc"].empty(); }

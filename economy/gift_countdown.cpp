@@ -27,8 +27,8 @@ void write(const stage::Clip& timer, int seconds) {
 
 } // namespace
 
-void GiftCountdown::Gifttimer() {
-    if (GiftInterval_ || ready()) return;
+/// By the calendar, which goes on while the machine sleeps.
+int GiftCountdown::secondsLeft() const {
     shell::MainState& state = shell_.state;
     const double now = shell_.device.date();
     // A clock that was put back would otherwise keep the gift away until it has caught up.
@@ -37,7 +37,12 @@ void GiftCountdown::Gifttimer() {
         state.MainStorage();
     }
     const double elapsed = std::floor((now - state.GsaveTime()) / 1000);
-    GtaotalRtime_ = int(std::max(0.0, GtotalReduce - elapsed));
+    return int(std::max(0.0, GtotalReduce - elapsed));
+}
+
+void GiftCountdown::Gifttimer() {
+    if (GiftInterval_ || ready()) return;
+    GtaotalRtime_ = secondsLeft();
     if (GtaotalRtime_ == 0) return finish();
     GiftInterval_ = true;
     time_.every(1000, [this] { tick(); });
@@ -45,16 +50,20 @@ void GiftCountdown::Gifttimer() {
 }
 
 void GiftCountdown::tick() {
-    --GtaotalRtime_;
+    GtaotalRtime_ = std::max(0, secondsLeft() - 1);
     shell_.state.record().set("GtaotalRtime", double(GtaotalRtime_)); // for stored games only
     if (GtaotalRtime_ > 0) return show();
     finish();
     onReady_();
 }
 
-void GiftCountdown::finish() {
+void GiftCountdown::stop() {
     time_.end();
     GiftInterval_ = false;
+}
+
+void GiftCountdown::finish() {
+    stop();
     shell_.state.isGiftBoxAvaiable = true;
     shell_.state.GofferTimeFinish = false;
     shell_.state.MainStorage();
@@ -68,7 +77,7 @@ void GiftCountdown::reset() {
 }
 
 void GiftCountdown::show() const {
-    const stage::Clip timer = shell_.root.find("GiftTimer"); // on the title and in the levels
+    const stage::Clip timer = shell_.root.find("GiftTimer"); // on the title
     timer.setVisible(!ready());
     write(timer, GtaotalRtime_);
     write(panelIn(shell_, "earnmc1")["shop"]["GiftTimer"], GtaotalRtime_);

@@ -17,12 +17,14 @@ public:
     /// Counts on from where the time has got to, unless it does already. A gift that became ready
     /// while nobody counted is not announced; it just is.
     void Gifttimer();
+    void stop();
     /// The gift is taken; saved with the next write.
     void reset();
     /// Writes the time left wherever it is to be seen.
     void show() const;
 
 private:
+    int secondsLeft() const;
     void tick();
     void finish();
 

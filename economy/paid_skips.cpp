@@ -42,6 +42,7 @@ void PaidSkips::skipThisLevel(shell::ResultCallback callback, shell::StillWanted
     level_.offer({.wanted = std::move(wanted),
                   .buy =
                       [this, callback] {
+                          const shell::OneWrite whole(shell_.state); // with the completion
                           LeveldeductCoins();
                           callback(true);
                       },

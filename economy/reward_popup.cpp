@@ -23,7 +23,9 @@ void RewardPopup::hintBought() {
     if (justPaid || coins_.count() > fewCoins || !adverts_.hasInterstitial()) return;
     HideRew_pop();
     time_.after(3400, [this] {
-        if (shell_.states.at(shell::State::gamePage) && !panelIn(shell_, "Hmc1")) ShowRew_pop();
+        if (shell_.states.at(shell::State::gamePage) && !panelIn(shell_, "Hmc1") &&
+            !panelIn(shell_, "earnmc1"))
+            ShowRew_pop();
     });
 }
 

@@ -39,6 +39,16 @@ void RewardedAdverts::InitAdverts() {
     if (rewardedVideoAd_) InitRewarded();
 }
 
+void RewardedAdverts::show(platform::RewardedAdvert& advert) {
+    if (showing_) return;
+    showing_ = &advert;
+    advert.show();
+}
+
+void RewardedAdverts::over(const platform::RewardedAdvert& advert) {
+    if (showing_ == &advert) showing_ = nullptr;
+}
+
 // ---- video
 
 void RewardedAdverts::InitRewarded() {
@@ -51,6 +61,7 @@ void RewardedAdverts::InitRewarded() {
         .onClosed = [this] { R_closedHandler(); },
         .onFailed =
             [this](auto) {
+                over(*rewardedVideoAd_);
                 IWantToSeeVideoNow_ = false;
                 showWaiting(false);
             },
@@ -59,24 +70,24 @@ void RewardedAdverts::InitRewarded() {
 }
 
 void RewardedAdverts::displayIncentivizedAd() {
-    if (!rewardedVideoAd_) return;
+    if (!rewardedVideoAd_ || showing_) return;
     showWaiting(true);
-    if (rewardedVideoAd_->isLoaded()) return rewardedVideoAd_->show();
+    if (rewardedVideoAd_->isLoaded()) return show(*rewardedVideoAd_);
     IWantToSeeVideoNow_ = true;
     rewardedVideoAd_->load();
 }
 
 void RewardedAdverts::R_loadedHandler() {
-    if (std::exchange(IWantToSeeVideoNow_, false)) rewardedVideoAd_->show();
+    if (!showing_ && std::exchange(IWantToSeeVideoNow_, false)) show(*rewardedVideoAd_);
 }
 
 void RewardedAdverts::R_openedHandler() {
-    IWantToSeeVideoNow_ = false; // a second tap meant this film, not another one after it
     shell_.log.logRewardVideoClickedEvent(source());
     shell_.pause.deActivate();
 }
 
 void RewardedAdverts::R_closedHandler() {
+    over(*rewardedVideoAd_);
     showWaiting(false);
     shell_.pause.continueFun();
     rewardedVideoAd_->load();
@@ -106,16 +117,25 @@ void RewardedAdverts::InitRewardedInterstitials() {
         .onRewarded = [this] { rewards_.interstitial(); },
         .onClosed =
             [this] {
+                over(*rewardedAd_);
                 rewardedAd_->load();
                 shell_.pause.continueFun();
+                // A video that has arrived meanwhile is still wanted.
+                if (rewardedVideoAd_ && rewardedVideoAd_->isLoaded()) R_loadedHandler();
             },
+        .onFailed = [this](auto) { over(*rewardedAd_); },
     });
     rewardedAd_->load();
 }
 
+bool RewardedAdverts::hasInterstitial() {
+    if (!rewardedAd_) return false;
+    if (!rewardedAd_->isLoaded()) rewardedAd_->load();
+    return rewardedAd_->isLoaded();
+}
+
 void RewardedAdverts::ShowRewardedInterstitials() {
-    if (hasInterstitial()) rewardedAd_->show();
-    else if (rewardedAd_) rewardedAd_->load();
+    if (hasInterstitial()) show(*rewardedAd_);
 }
 
 void RewardedAdverts::onConnection(bool reachable) {

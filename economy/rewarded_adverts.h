@@ -23,7 +23,8 @@ public:
     void InitAdverts();
     /// The player wants to see a video; it may have to load first.
     void displayIncentivizedAd();
-    bool hasInterstitial() const { return rewardedAd_ && rewardedAd_->isLoaded(); }
+    /// Whether an interstitial can be offered. If not, one is loaded for the next time.
+    bool hasInterstitial();
     void ShowRewardedInterstitials();
     /// An interstitial that failed to load gets another chance when the network is back.
     void onConnection(bool reachable);
@@ -31,6 +32,9 @@ public:
 private:
     void InitRewarded();
     void InitRewardedInterstitials();
+    /// Never more than one advert at a time.
+    void show(platform::RewardedAdvert& advert);
+    void over(const platform::RewardedAdvert& advert);
     void R_loadedHandler();
     void R_openedHandler();
     void R_closedHandler();
@@ -43,6 +47,7 @@ private:
     platform::RewardedAdvert* rewardedVideoAd_;
     platform::RewardedAdvert* rewardedAd_;
     AdvertScreen screen_;
+    platform::RewardedAdvert* showing_ = nullptr;
     bool IWantToSeeVideoNow_ = false;
     bool isNetworkFailed_ = false;
     platform::Lifetime life_ = platform::newLifetime();

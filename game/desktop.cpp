@@ -2,10 +2,12 @@
 
 #include "game/game.h"
 #include "game/places.h"
+#include "platform/exit_guard.h"
 #include "platform/local_adverts.h"
 #include "platform/local_game_services.h"
 #include "platform/window.h"
 #include "stage/painter.h"
+#include "stage/texts.h"
 
 #include <SDL.h>
 #include <chrono>
@@ -64,7 +66,7 @@ public:
 private:
     int sleepTime() const {
         if (stage_.busy() || !sharp_ || http_.busy()) return frameTime;
-        const double next = stage_.clock().untilNext();
+        const double next = stage_.untilNext();
         return next < 0 ? longestSleep : std::min(longestSleep, int(next) + 1);
     }
     void paint() {
@@ -82,9 +84,23 @@ private:
     bool sharp_ = true;
 };
 
+void tellAlreadyRunning(const platform::Storage& storage, const Places& places) {
+    const auto state = storage.read(shell::MainState::file).value_or(platform::Value());
+    const std::string text = stage::Texts::read(places.assets / "main" / "texts.json")
+                                 .get("already_running", state["Language"].asText("english"));
+    std::fprintf(stderr, "%s\n", text.c_str());
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Quellmoor", text.c_str(), nullptr);
+}
+
 } // namespace
 
 int playOnDesktop() {
+    const Places places = findPlaces();
+    platform::Storage storage(platform::Storage::defaultFolder());
+    if (!storage.claim()) {
+        tellAlreadyRunning(storage, places);
+        return 1;
+    }
     const auto window = platform::openWindow("Quellmoor", int(stage::Stage::width), int(stage::Stage::height));
     if (!window) {
         std::fputs("Quellmoor needs a display: start it in a graphical session.\n", stderr);
@@ -93,7 +109,6 @@ int playOnDesktop() {
     platform::Clock clock;
     stage::Stage stage(clock);
     const auto speakers = platform::openSpeakers();
-    platform::Storage storage(platform::Storage::defaultFolder());
     const auto settings = platform::readSettings(platform::defaultSettingsFile());
     const auto http = platform::makeHttp();
     const auto links = platform::makeLinks(settings.linkSchemes);
@@ -101,7 +116,6 @@ int playOnDesktop() {
     platform::LocalAdverts adverts(clock);
     platform::LocalGameServices gameServices(clock, storage.folder() / "game-services");
     platform::NoPush push;
-    const Places places = findPlaces();
     bool quitting = false;
     shell::Device device{clock,   stage,        *speakers, storage,      settings,
                          *http,   *links,       analytics, adverts,      gameServices,
@@ -109,6 +123,7 @@ int playOnDesktop() {
                          [&quitting] { quitting = true; }};
     const auto game = makeGame(device);
     game->start();
+    const platform::ExitGuard guard([&game] { game->deActivate(); });
     Loop(*window, stage, *http).run(*game, quitting);
     return 0;
 }

@@ -44,6 +44,14 @@ void Completion::showStars(int stars, int score) {
     star["st3"].setVisible(stars >= 3);
 }
 
+/// The frame shows where the player has been, unless the shell has something of its own for it.
+void Completion::showPlace() {
+    const Clip frame = panel_["NewDummy"];
+    const Clip place = frame.add(level_.assets().create(level_.design().rooms.front().art));
+    place.setPlace({-170, -102, 0.266, 0.266, 0});
+    place.setInput(false);
+}
+
 void Completion::congHandler() {
     shell::LevelHost& host = level_.host();
     level_.views().rest();
@@ -56,6 +64,7 @@ void Completion::congHandler() {
     panel_.gotoAndStop(2);
     showStars(stars, score);
     panel_["score1"].setText(std::to_string(score));
+    showPlace();
     panel_["playagnbtn1"].onClick([this](const auto&) { Cong_playagnfn(); });
     host.shared_object(host.walkNO(), score);
     // Only now: the shell reads the playing time. The next entry starts a new game.

@@ -18,6 +18,7 @@ public:
 
 private:
     int stars() const;
+    void showPlace();
     void showStars(int stars, int score);
     void Cong_playagnfn();
 

@@ -9,6 +9,8 @@ namespace quellmoor::level {
 
 namespace {
 
+constexpr int longestPlay = 100 * 60 * 60; // in seconds; a damaged record may say anything
+
 std::string twoDigits(int number) {
     char text[16];
     std::snprintf(text, sizeof text, "%02d", number);
@@ -41,11 +43,8 @@ void Hud::build() {
 void Hud::startTimer() {
     timer_.end();
     timer_.every(1000, [this] { timerfun(); });
-    played_ = level_.progress().number("timeCount");
-    if (level_.progress().saved())
-        showTime();
-    else
-        panel_["timeText"].setText("0:0");
+    played_ = std::clamp(level_.progress().number("timeCount"), 0, longestPlay);
+    showTime();
 }
 
 void Hud::timerfun() {

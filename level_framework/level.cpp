@@ -4,6 +4,7 @@
 #include "platform/audio.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace quellmoor::level {
 
@@ -12,17 +13,24 @@ using stage::Clip;
 namespace {
 constexpr double musicVolume = 0.4;
 constexpr double effectVolume = 0.8;
+constexpr double keepTime = 300; // between two writes of the progress, at least
 } // namespace
 
 Level::Level(shell::LevelHost& host, stage::Library& assets, Design design)
-    : host_(host), assets_(assets), design_(std::move(design)), scope_(host.stage()) {
+    : host_(host), assets_(assets), design_(std::move(design)),
+      branch_(host.stage(), [this] { return host_.paused() || settings_.isOpen(); }),
+      scope_(branch_) {
     auto root = std::make_shared<stage::ClipArt>();
     root->name = "QLM_" + std::to_string(design_.number);
-    root_ = stage().create(root);
+    root_ = host.stage().create(root);
+    branch_.take(root_);
     root_.setName("level");
-    scene_ = root_.add(stage().create(makeScene(design_)));
+    scene_ = root_.add(host.stage().create(makeScene(design_)));
     scene_.setName("gameMc");
     bindLabels();
+    progress_.onChange = [this](std::string_view key) {
+        if (key != "timeCount") keepSoon(); // a second of play alone is not worth a write
+    };
 }
 
 Level::~Level() {
@@ -60,6 +68,17 @@ void Level::clear() {
 void Level::show(const std::string& viewLabel) {
     if (viewLabel == "zoom45") return tellGoal();
     scene_.gotoAndStop(viewLabel);
+}
+
+/// What the player has reached is on the disk as soon as the view waits for him again, so that even
+/// a sudden end takes nothing away.
+void Level::keepSoon() {
+    if (std::exchange(keeping_, true)) return;
+    scope_.after(keepTime, [this] {
+        keeping_ = false;
+        if (scene_.takesInput()) host_.keepProgress();
+        else keepSoon();
+    });
 }
 
 // ---- play

@@ -36,7 +36,8 @@ public:
     const Progress& progress() const { return progress_; }
     shell::LevelHost& host() const { return host_; }
     const stage::Library& assets() const { return assets_; }
-    stage::Stage& stage() const { return host_.stage(); }
+    /// The level's part of the stage, whose time stands still while nobody can play.
+    const stage::Branch& stage() const { return branch_; }
     /// Timers that may outlive a view but not the level.
     stage::Scope& scope() { return scope_; }
 
@@ -106,15 +107,18 @@ private:
     void resume();
     void listen();
     void letGo();
+    void keepSoon();
 
     shell::LevelHost& host_;
     stage::Library& assets_;
     Design design_;
     Progress progress_;
+    stage::Branch branch_;
     stage::OwnedClip root_;
     stage::Clip scene_;
     stage::Scope scope_;
     int music_ = 0;
+    bool keeping_ = false;
     bool paused_ = false;
 
     MessageStrip messages_{*this};

@@ -8,7 +8,10 @@ platform::Value Progress::value(std::string_view key) const {
 
 void Progress::set(std::string_view key, platform::Value value) {
     if (!record_.isRecord()) record_ = platform::Value::record();
+    const bool shared = value.isList() || value.isRecord(); // then it may have changed in place
+    if (!shared && record_[key] == value) return;
     record_.set(key, std::move(value));
+    onChange(key);
 }
 
 void Progress::raise(std::string_view key, int value) {

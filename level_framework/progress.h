@@ -2,6 +2,7 @@
 
 #include "platform/value.h"
 
+#include <functional>
 #include <string>
 #include <string_view>
 
@@ -13,6 +14,9 @@ namespace quellmoor::level {
 /// is written next. A counter that was never touched is 0, a flag false.
 class Progress {
 public:
+    /// Told the name of whatever has changed.
+    std::function<void(std::string_view key)> onChange = [](std::string_view) {};
+
     int number(std::string_view key) const { return int(value(key).asInt()); }
     bool flag(std::string_view key) const { return value(key).asBool(); }
     platform::Value value(std::string_view key) const;

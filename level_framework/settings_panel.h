@@ -13,6 +13,7 @@ public:
     explicit SettingsPanel(Level& level) : level_(level) {}
 
     void settings_fun();
+    bool isOpen() const { return panel_.onStage(); }
 
 private:
     void showSwitches();

@@ -10,6 +10,8 @@
 #include <fcntl.h>
 #include <fstream>
 #include <sstream>
+#include <pwd.h>
+#include <sys/file.h>
 #include <sys/stat.h>
 #include <unistd.h>
 
@@ -29,6 +31,8 @@ public:
 
     bool isOpen() const { return fd_ >= 0; }
     bool sync() { return ::fsync(fd_) == 0; }
+    /// False when another process holds it; a file system without locks lets everybody in.
+    bool lock() { return ::flock(fd_, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK; }
 
     bool write(std::string_view bytes) {
         while (!bytes.empty()) {
@@ -67,9 +71,9 @@ bool isPlainName(std::string_view name) {
     return plain;
 }
 
-bool replaceFile(const fs::path& folder, std::string_view name, std::string_view bytes) {
+bool replaceFile(const fs::path& folder, const std::string& name, const std::string& bytes) {
     // The leading dot keeps the half-written file out of reach of every plain name.
-    const fs::path draft = folder / ("." + std::string(name) + ".new");
+    const fs::path draft = folder / ("." + name + ".new");
     Descriptor file(draft, O_WRONLY | O_CREAT | O_TRUNC);
     if (!file.isOpen() || !file.write(bytes) || !file.sync() || !file.close() ||
         ::rename(draft.c_str(), (folder / name).c_str()) != 0) {
@@ -81,6 +85,15 @@ bool replaceFile(const fs::path& folder, std::string_view name, std::string_view
     // The file is whole by now; syncing the folder makes the rename itself outlive a power cut.
     Descriptor(folder, O_RDONLY | O_DIRECTORY).sync();
     return true;
+}
+
+std::optional<std::string> bytesOf(std::string_view name, const Value& value) {
+    auto bytes = value.toCbor();
+    if (!bytes) {
+        debugLine("storage: the state for " + std::string(name) +
+                  " contains itself or is too large");
+    }
+    return bytes;
 }
 
 } // namespace
@@ -99,15 +112,27 @@ fs::path Storage::defaultFolder() {
     }
     const std::unique_ptr<char, decltype(&SDL_free)> path(SDL_GetPrefPath(nullptr, "quellmoor"),
                                                           SDL_free);
-    return path ? fs::path(path.get()) : fs::temp_directory_path() / "quellmoor";
+    if (path) return path.get();
+    // Without a word about the player's home in the environment, the system still knows it. A folder
+    // for everybody would not do: others could prepare it.
+    const passwd* player = ::getpwuid(::getuid());
+    const bool known = player && player->pw_dir && player->pw_dir[0] == '/';
+    return fs::path(known ? player->pw_dir : "/dev/null") / ".local/share/quellmoor";
+}
+
+bool Storage::claim() {
+    const auto lock = std::make_shared<Descriptor>(folder_ / ".running", O_RDWR | O_CREAT);
+    if (lock->isOpen() && !lock->lock()) return false;
+    claim_ = lock;
+    return true;
 }
 
 std::optional<Value> Storage::read(std::string_view name) const {
     const auto bytes = readBytes(name);
-    if (!bytes || bytes->empty()) {
+    if (bytes ? bytes->empty() : !exists(name)) {
         return std::nullopt;
     }
-    auto value = Value::fromCbor(*bytes);
+    auto value = bytes ? Value::fromCbor(*bytes) : std::nullopt;
     if (!value) {
         putAside(name);
     }
@@ -115,16 +140,25 @@ std::optional<Value> Storage::read(std::string_view name) const {
 }
 
 bool Storage::write(std::string_view name, const Value& value) {
-    const auto bytes = value.toCbor();
-    if (!bytes) {
-        debugLine("storage: the state for " + std::string(name) +
-                  " contains itself or is too large");
-        return false;
-    }
-    return writeBytes(name, *bytes);
+    const auto bytes = bytesOf(name, value);
+    return bytes && writeBytes(name, *bytes);
+}
+
+bool Storage::writeSoon(std::string_view name, const Value& value) {
+    const bool before = finishWriting();
+    const auto bytes = bytesOf(name, value);
+    if (!bytes || !isPlainName(name)) return false;
+    writing_ = std::async(std::launch::async, replaceFile, folder_, std::string(name), *bytes);
+    return before;
+}
+
+bool Storage::finishWriting() const {
+    if (writing_.valid()) wrote_ = writing_.get();
+    return wrote_;
 }
 
 std::optional<std::string> Storage::readBytes(std::string_view name) const {
+    finishWriting();
     if (!exists(name)) {
         return std::nullopt;
     }
@@ -144,7 +178,9 @@ bool Storage::writeBytes(std::string_view name, std::string_view bytes) {
     if (!isPlainName(name)) {
         return false;
     }
-    if (!replaceFile(folder_, name, bytes)) {
+    finishWriting();
+    wrote_ = replaceFile(folder_, std::string(name), std::string(bytes));
+    if (!wrote_) {
         debugLine("storage: cannot write " + (folder_ / name).string() + ": " +
                   std::strerror(errno));
         return false;
@@ -153,6 +189,7 @@ bool Storage::writeBytes(std::string_view name, std::string_view bytes) {
 }
 
 bool Storage::exists(std::string_view name) const {
+    finishWriting();
     std::error_code error;
     return isPlainName(name) && fs::is_regular_file(folder_ / name, error);
 }

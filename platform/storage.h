@@ -3,6 +3,8 @@
 #include "platform/value.h"
 
 #include <filesystem>
+#include <future>
+#include <memory>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -21,10 +23,16 @@ public:
     /// The player's own folder for the game. QUELLMOOR_STORAGE names another one.
     static std::filesystem::path defaultFolder();
 
-    /// Nothing for a file that is missing, empty or damaged. A damaged one is put aside as
-    /// "<name>.damaged", so that a later write doesn't destroy what might still be saved by hand.
+    /// False while another running game uses this folder. Both would overwrite each other's files.
+    bool claim();
+
+    /// Nothing for a file that is missing, empty, damaged or unreadable. One of the last two kinds is
+    /// put aside as "<name>.damaged", so that a later write doesn't destroy what might be saved.
     std::optional<Value> read(std::string_view name) const;
     bool write(std::string_view name, const Value& value);
+    /// The same without waiting for the disk. Whatever else is asked of the storage comes after it;
+    /// the answer tells whether the one before went well.
+    bool writeSoon(std::string_view name, const Value& value);
 
     std::optional<std::string> readBytes(std::string_view name) const;
     bool writeBytes(std::string_view name, std::string_view bytes);
@@ -36,8 +44,13 @@ public:
 
 private:
     void putAside(std::string_view name) const;
+    /// Waits for a write that is under way. The answer is how the last one went.
+    bool finishWriting() const;
 
     std::filesystem::path folder_;
+    std::shared_ptr<const void> claim_; // the lock, as long as this storage lives
+    mutable std::future<bool> writing_;
+    mutable bool wrote_ = true; // the last write went well
 };
 
 } // namespace quellmoor::platform

@@ -3,6 +3,7 @@
 #include "platform/debug_log.h"
 
 #include <SDL.h>
+#include <csignal>
 #include <cstdlib>
 #include <string>
 
@@ -15,6 +16,9 @@ public:
     SdlWindow(const char* title, int width, int height) {
         SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
         if (SDL_Init(SDL_INIT_VIDEO) != 0 || !someoneCanSee()) return;
+        // A closed terminal ends the game as SIGTERM does, which SDL turns into an event.
+        if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN)
+            std::signal(SIGHUP, SIG_IGN);
         window_.reset(SDL_CreateWindow(title, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
                                        height, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
         if (!window_) return;

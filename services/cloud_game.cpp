@@ -29,11 +29,13 @@ void CloudGame::listLoaded(const std::optional<std::vector<std::string>>& names)
 }
 
 void CloudGame::gameOpened(const std::optional<platform::SavedGame>& game) {
-    if (!game || game->data.size() > largestGame) return end(Load::failed);
-    const auto record = Value::fromJson(game->data);
-    // Without this mark the next start would throw the state away, and all progress with it.
-    if (!record || !record->has("tcoin")) return end(Load::failed);
+    if (!game) return end(Load::failed);
     savedGame_ = *game;
+    record_ = {};
+    const auto record =
+        game->data.size() <= largestGame ? Value::fromJson(game->data) : std::nullopt;
+    // Without this mark the next start would throw the state away, and all progress with it.
+    if (!record || !record->has("tcoin")) return end(Load::damaged);
     record_ = *record;
     record_.set("CloudPlayer", player_);
     end(Load::opened);

@@ -3,6 +3,7 @@
 #include "platform/game_services.h"
 #include "shell/main_state.h"
 
+#include <algorithm>
 #include <cstdint>
 #include <functional>
 #include <optional>
@@ -17,6 +18,7 @@ public:
         failed,
         created, // there was none; now there is one with the state of this device
         opened,
+        damaged, // nothing can be read from it, but it can be replaced
     };
 
     CloudGame(platform::GameServices& services, shell::MainState& state)
@@ -32,8 +34,8 @@ public:
 
     // What was loaded last
     const platform::Value& record() const { return record_; }
-    std::int64_t levels() const { return record_["LearderValue"].asInt(); } // completed ones
-    std::int64_t coins() const { return record_["tcoin"].asInt(); }
+    std::int64_t levels() const { return std::max<std::int64_t>(0, record_["LearderValue"].asInt()); } // completed ones
+    std::int64_t coins() const { return std::max<std::int64_t>(0, record_["tcoin"].asInt()); }
     /// Whether the state of this device comes from another account than the saved game.
     bool isForeign() const;
 

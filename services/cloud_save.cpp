@@ -65,6 +65,7 @@ void CloudSave::loaded(Load result) {
     retrievePopup_.hide();
     switch (result) {
     case Load::opened: return decide(purpose);
+    case Load::damaged: return ask(Reason::found);
     case Load::created: return scope_.after(200, [this] { UpdateSavedGames(); });
     case Load::failed:
         indicator_.CheckTimeToSaveEnd();
@@ -101,7 +102,7 @@ void CloudSave::UpdateSavedGames() {
 
 void CloudSave::proceed(Choice choice) {
     if (choice == Choice::keepLocal) return UpdateSavedGames();
-    shell_.adopt(cloud_.record());
+    if (!shell_.adopt(cloud_.record())) return retrievePopup_.ShowRetrievePopErr();
     notice_.show(Notice::restoredY);
 }
 

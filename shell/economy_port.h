@@ -22,6 +22,8 @@ public:
     // Coins
     /// Brings the displays up to date and saves.
     virtual void updateCoins() = 0;
+    /// The whole saved state has been exchanged for another one.
+    virtual void stateReplaced() = 0;
     /// Offers the reward for the level that was just completed.
     virtual void CallReward() = 0;
     /// Coins spent in a level during this run; the count starts again from 0.

@@ -10,7 +10,7 @@ void ExitPanel::init_fun() {
 }
 
 void ExitPanel::buttonPressed() {
-    if (!shell_.states.past(State::preloader)) return;
+    if (!shell_.states.past(State::preloader) || shell_.pause.covered()) return;
     shell_.sounds.btnSoundFun();
     if (exit_panel_.visible()) exit_panel_.setVisible(false);
     else exit_viewfun();
@@ -25,7 +25,8 @@ void ExitPanel::exit_viewfun() {
 
 void ExitPanel::quitFun() {
     exit_panel_.setVisible(false);
-    if (!shell_.level) return shell_.device.quit();
+    // A level may have arrived since the question was asked.
+    if (exit_panel_.frame() == quitGame) return shell_.device.quit();
     shell_.economy->hidePanels();
     levelEnd_.MainMenu(State::gameselection);
 }

@@ -9,6 +9,7 @@ LevelEnd::LevelEnd(Shell& shell, LevelLaunch& launch, Rating& rating)
 
 void LevelEnd::shared_object(int level, int score) {
     MainState& state = shell_.state;
+    const OneWrite whole(state);
     shell_.sounds.GameFinishClapSnd();
     shell_.log.logLevelEndEvent(level);
     shell_.economy->levelEnded();
@@ -83,6 +84,7 @@ void LevelEnd::MainMenu(State screen) {
 
 void LevelEnd::closeLevel() {
     shell_.economy->levelEnded();
+    rating_.hide();
     const bool atCong = shell_.level.at({"cong"});
     const bool inPlay = shell_.level.outside({"add", "start", "inst", "cong", "empty"});
     if (inPlay) shell_.level->removel();

@@ -16,6 +16,9 @@ public:
     /// A new instance of a shared asset class.
     virtual stage::OwnedClip getClass(const std::string& className) = 0;
 
+    /// The player is away or watches an advert.
+    virtual bool paused() const = 0;
+
     // The player
     virtual int walkNO() const = 0; // number of the loaded level
     virtual int totalCoins() const = 0;
@@ -39,6 +42,8 @@ public:
     // Progress
     /// Files the level's record, which the shell and the level share from then on.
     virtual void storeData1(const platform::Value& levelState) = 0;
+    /// Saves that record, and all else, without making the player wait.
+    virtual void keepProgress() = 0;
     /// The end was reached: the shell files it, then fills and wires the congratulation screen.
     virtual void shared_object(int level, int score) = 0;
     virtual void playAgainFun() = 0;

@@ -78,6 +78,8 @@ void LevelLaunch::loadComple(LevelModule module) {
     MainState& state = shell_.state;
     state.arrWaitingRemove.add(level_);
     state.lastEntryNo = level_;
+    state.levelComplete = false; // a skip that was cut short counts for nothing
+    state.lskipvar = false;
     state.MainStorage();
 
     auto game = module.make(host_, *module.art);

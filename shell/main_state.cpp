@@ -21,9 +21,16 @@ void MainState::restore() {
 }
 
 void MainState::MainStorage() {
+    due_ = together_ > 0;
+    if (due_) return;
     totalCoins.keep();
     if (isValid()) markValid();
-    storage_.write(file, record_);
+    onWritten(storage_.write(file, record_));
+}
+
+void MainState::saveSoon() {
+    if (together_ > 0) return MainStorage();
+    onWritten(storage_.writeSoon(file, record_));
 }
 
 void MainState::markValid() { record_.set("tcoin", totalCoins()); }
@@ -64,7 +71,8 @@ void MainState::setStars(int level, int stars) {
 }
 
 bool MainState::isReleased(int level) const {
-    return level <= Value(ReleasedLevels()).asReal();
+    const double released = Value(ReleasedLevels()).asReal();
+    return level <= (released >= 1 ? released : Value(ReleasedLevels.otherwise()).asReal());
 }
 
 } // namespace quellmoor::shell

@@ -4,7 +4,7 @@
 #include "platform/value.h"
 
 #include <algorithm>
-#include <limits>
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -12,6 +12,8 @@ namespace quellmoor::shell {
 
 /// One value of the saved record: `coins()` reads it, `coins = 5` writes it. Nothing is kept beside
 /// the record, so there is nothing that could differ from what will be saved.
+/// Numbers from a file or the cloud may be anything: they read as at least 0, and small enough to
+/// count on with.
 template <typename T>
 class Field {
 public:
@@ -23,15 +25,14 @@ public:
         const platform::Value value = record_[key_];
         if constexpr (std::is_same_v<T, bool>) return value.asBool(otherwise_);
         else if constexpr (std::is_same_v<T, int>)
-            return int(std::clamp<std::int64_t>(value.asInt(otherwise_),
-                                                std::numeric_limits<int>::min(),
-                                                std::numeric_limits<int>::max()));
+            return int(std::clamp<std::int64_t>(value.asInt(otherwise_), 0, 1'000'000'000));
         else if constexpr (std::is_same_v<T, double>) return value.asReal(otherwise_);
         else return value.asText(otherwise_);
     }
     void operator=(T value) { record_.set(key_, platform::Value(std::move(value))); }
     void operator+=(T more) { *this = (*this)() + more; }
     void operator-=(T less) { *this = (*this)() - less; }
+    const T& otherwise() const { return otherwise_; }
     /// Saves the value even if it has never been changed.
     void keep() { *this = (*this)(); }
 
@@ -65,6 +66,9 @@ platform::Value numberForEachLevel();
 /// something calls `MainStorage` in the same step.
 class MainState {
 private:
+    friend class OneWrite;
+    int together_ = 0;
+    bool due_ = false;
     platform::Storage& storage_;
     platform::Value record_ = platform::Value::record({{"data", platform::Value::record()}});
 
@@ -78,6 +82,10 @@ public:
     void restore();
     /// Writes the whole record.
     void MainStorage();
+    /// The same without waiting for the disk.
+    void saveSoon();
+    /// Told after every write whether the disk took it.
+    std::function<void(bool)> onWritten = [](bool) {};
 
     /// Marks the record as one worth restoring.
     void markValid();
@@ -149,6 +157,20 @@ public:
     Field<bool> ReadPrivacy{record_, "ReadPrivacy", false};
     Field<bool> Rate_Now{record_, "Rate_Now", false}; // went to the store page from the prompt
     Field<int> starRating{record_, "starRating", 0};
+};
+
+/// Holds back all writes while it lives, then makes a single one: a sudden end finds either all of
+/// what belongs together on the disk, or nothing.
+class OneWrite {
+public:
+    explicit OneWrite(MainState& state) : state_(state) { ++state_.together_; }
+    OneWrite(const OneWrite&) = delete;
+    ~OneWrite() {
+        if (--state_.together_ == 0 && state_.due_) state_.MainStorage();
+    }
+
+private:
+    MainState& state_;
 };
 
 } // namespace quellmoor::shell

@@ -22,6 +22,8 @@ void Pause::deActivate() {
     shell_.sounds.soundOff();
 }
 
+bool Pause::covered() const { return paused() || !shell_["advertmc"].added().empty(); }
+
 void Pause::pauseLevel() {
     shell_.level->setPausevar(true);
     shell_.levelStates.storeData1(shell_.level.number(), shell_.level->levelState());

@@ -19,6 +19,8 @@ public:
     /// The player goes on.
     void continueFun();
     bool paused() const { return popupMc_.visible(); }
+    /// Paused, or an advert covers the game.
+    bool covered() const;
 
 private:
     void pauseLevel();

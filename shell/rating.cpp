@@ -41,6 +41,11 @@ void Rating::RateStrategy(int level) {
     shell_.state.MainStorage();
 }
 
+void Rating::hide() const {
+    FeedPanel_.setVisible(false);
+    RatePanel_.setVisible(false);
+}
+
 void Rating::rate(const std::string& source) {
     shell_.log.logRatingEvent(source);
     shell_.openLink(shell_.device.settings.storePage);

@@ -13,6 +13,8 @@ public:
 
     /// Asks after some levels.
     void RateStrategy(int level);
+    /// Takes the question away, answered or not.
+    void hide() const;
     /// Opens the game's store page; `source` tells the maker from where.
     void rate(const std::string& source);
 

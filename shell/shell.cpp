@@ -50,10 +50,24 @@ void Shell::openMail(const platform::Mail& mail) const {
 
 bool Shell::adopt(const platform::Value& record) {
     if (!state.adopt(record)) return false;
+    const OneWrite whole(state);
     languageChanged();
+    if (level) bringLevelAlong();
+    economy->stateReplaced();
     state.MainStorage();
     if (states.at(State::gameselection) || states.at(State::settingpanel)) states.showAgain();
     return true;
+}
+
+/// A level that is being played goes on and belongs to the new state from now on. One that still
+/// shows its title offers what the new state knows of it.
+void Shell::bringLevelAlong() {
+    if (level.at({"start"})) {
+        level->getAccess(levelStates.Game(level.number()));
+        level->show("empty");
+    } else if (!level.at({"cong"})) {
+        levelStates.storeData1(level.number(), level->levelState());
+    }
 }
 
 void Shell::languageChanged() { device.stage.setLanguage(state.Language()); }

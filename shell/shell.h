@@ -69,6 +69,7 @@ public:
 
 private:
     stage::Clip openMainArt();
+    void bringLevelAlong();
 };
 
 } // namespace quellmoor::shell

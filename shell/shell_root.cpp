@@ -6,6 +6,7 @@
 #include "shell/language_screen.h"
 #include "shell/level_end.h"
 #include "shell/level_map.h"
+#include "shell/save_warning.h"
 #include "shell/settings_screen.h"
 #include "shell/startup.h"
 #include "shell/title_screen.h"
@@ -22,6 +23,7 @@ struct ShellRoot::Parts {
     ShellRoot& root_;
     Shell& shell = root_.shell_;
 
+    SaveWarning saveWarning{shell};
     CommonCode commonObj{root_, shell.level};
     ModuleLoader modules{shell};
     ContactPage contact{shell};
@@ -67,6 +69,8 @@ stage::OwnedClip ShellRoot::getClass(const std::string& className) {
     parts_->commonObj.bringToLife(className, clip);
     return clip;
 }
+
+bool ShellRoot::paused() const { return shell_.pause.covered(); }
 
 int ShellRoot::walkNO() const { return shell_.level.number(); }
 int ShellRoot::totalCoins() const { return shell_.state.totalCoins(); }
@@ -137,6 +141,8 @@ void ShellRoot::earnCoins(int state) { shell_.economy->earnCoins(state); }
 void ShellRoot::storeData1(const platform::Value& levelState) {
     shell_.levelStates.storeData1(shell_.level.number(), levelState);
 }
+
+void ShellRoot::keepProgress() { shell_.state.saveSoon(); }
 
 void ShellRoot::shared_object(int level, int score) { parts_->levelEnd.shared_object(level, score); }
 void ShellRoot::playAgainFun() { parts_->levelEnd.playAgainFun(); }

@@ -32,6 +32,7 @@ public:
 
     stage::Stage& stage() override;
     stage::OwnedClip getClass(const std::string& className) override;
+    bool paused() const override;
 
     int walkNO() const override;
     int totalCoins() const override;
@@ -58,6 +59,7 @@ public:
     void earnCoins(int state) override;
 
     void storeData1(const platform::Value& levelState) override;
+    void keepProgress() override;
     void shared_object(int level, int score) override;
     void playAgainFun() override;
     void setStarCount(int stars) override;

@@ -17,15 +17,19 @@ public:
     void Playsound1(const std::string& name);
     void btnSoundFun() { Playsound1("clicknew1"); }
     void GameFinishClapSnd() { Playsound1("clap"); }
-    /// The menu music, from its start. Whoever calls it has silenced everything before.
+    /// The menu music, from its start. It never plays twice.
     void mainplaysound();
     /// Stops everything that is heard, whoever started it.
-    void soundOff() { audio_.stopAll(); }
+    void soundOff() {
+        audio_.stopAll();
+        music_ = 0;
+    }
 
 private:
     platform::Audio& audio_;
     const stage::Library& library_;
     const MainState& state_;
+    int music_ = 0; // the channel of the menu music
 };
 
 } // namespace quellmoor::shell

@@ -17,10 +17,10 @@ void TitleScreen::enter() {
         state.markValid();
         state.MainStorage();
     }
+    if (!state.LangPanelSaw()) return shell_.states.show(State::LangBg); // it leads back here
     shell_["versiontxt"].setText(" v" + shell_.device.version);
     wirePanel();
     shell_.economy->titleEntered();
-    if (!state.LangPanelSaw()) shell_.states.show(State::LangBg);
 }
 
 void TitleScreen::wirePanel() {

@@ -320,7 +320,10 @@ void Clip::stopDrag() const {
 }
 
 void Clip::after(double milliseconds, std::function<void()> task) const {
-    if (const auto n = node()) n->stage.clock().after(n, milliseconds, std::move(task));
+    const auto n = node();
+    if (!n) return;
+    const auto time = n->branchTime();
+    (time ? time->clock : n->stage.clock()).after(n, milliseconds, std::move(task));
 }
 
 void OwnedClip::discard() {

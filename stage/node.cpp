@@ -56,7 +56,7 @@ void Node::runFreshMethod() {
 }
 
 void Node::advanceFrame() {
-    if (!playing) return;
+    if (!playing || isHeld()) return;
     if (frame < art->frames) {
         showFrame(frame + 1);
     } else if (art->play == ClipArt::Play::Loop) {
@@ -160,6 +160,17 @@ bool Node::isOnStage() const {
     const Node* top = this;
     while (top->parent) top = top->parent;
     return top == &stage.rootNode();
+}
+
+std::shared_ptr<BranchTime> Node::branchTime() const {
+    for (const Node* at = this; at; at = at->parent)
+        if (auto found = at->time.lock()) return found;
+    return nullptr;
+}
+
+bool Node::isHeld() const {
+    const auto found = branchTime();
+    return found && found->held();
 }
 
 // ---- space

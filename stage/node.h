@@ -12,6 +12,7 @@
 namespace quellmoor::stage {
 
 class Stage;
+struct BranchTime;
 
 /// What a Clip refers to: one instance of some art, with its frame, its children and its handlers.
 /// Only the stage's own classes use it; the game speaks to clips.
@@ -49,6 +50,9 @@ public:
     void addChild(const std::shared_ptr<Node>& child);
     void removeChild(Node& child);
     bool isOnStage() const;
+    /// The time it lives in, when that is not the stage's own.
+    std::shared_ptr<BranchTime> branchTime() const;
+    bool isHeld() const;
     const ClipElement& elementOf(const Layer& layer) const { return art->elements[layer.element]; }
 
     // Space
@@ -69,6 +73,7 @@ public:
     std::shared_ptr<const ClipArt> art; // empty for a text
     Node* parent = nullptr;
     std::string name;
+    std::weak_ptr<BranchTime> time; // for this clip and all in it
 
     int frame = 1;
     bool playing = false;

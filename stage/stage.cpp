@@ -20,6 +20,15 @@ double eased(Ease ease, double t) {
     return t;
 }
 
+constexpr double doubleTapReach = 50; // how far apart its halves may lie
+
+/// What a press at a clip is meant for: the nearest thing around it that answers to a finger.
+std::shared_ptr<Node> thingAround(std::shared_ptr<Node> node) {
+    while (node && !node->button && node->listeners.empty() && node->parent)
+        node = node->parent->shared_from_this();
+    return node;
+}
+
 void tell(const std::shared_ptr<Node>& node, const PointerEvent& event) {
     const auto listeners = node->listeners; // they may come and go while they run
     for (const auto& listener : listeners)
@@ -108,18 +117,37 @@ void Stage::nextFrame() {
         if (!task.owner.expired()) task.task();
 }
 
+/// Lets time pass for all clocks that aren't held.
+void Stage::pass(double milliseconds) {
+    clock_.advance(milliseconds);
+    std::erase_if(branches_, [](const auto& branch) { return branch.expired(); });
+    const auto branches = branches_; // a timer may start another one, or end its own
+    for (const auto& branch : branches)
+        if (const auto time = branch.lock(); time && !time->held()) time->clock.advance(milliseconds);
+}
+
+double Stage::untilNext() const {
+    double next = clock_.untilNext();
+    for (const auto& branch : branches_) {
+        const auto time = branch.lock();
+        const double due = time && !time->held() ? time->clock.untilNext() : -1;
+        if (due >= 0 && (next < 0 || due < next)) next = due;
+    }
+    return next;
+}
+
 void Stage::advance(double milliseconds) {
     settle();
     const double end = clock_.now() + milliseconds;
     while (frameDue_ <= end) {
-        clock_.advance(std::max(0.0, frameDue_ - clock_.now()));
+        pass(std::max(0.0, frameDue_ - clock_.now()));
         frameDue_ += frameLength;
         settle();
         updateTweens();
         nextFrame();
         settle();
     }
-    clock_.advance(std::max(0.0, end - clock_.now()));
+    pass(std::max(0.0, end - clock_.now()));
     settle();
     updateTweens();
     settle();
@@ -140,10 +168,15 @@ void Stage::tween(const platform::Lifetime& owner, const Clip& clip, const Tween
 }
 
 void Stage::updateTweens() {
+    const double step = clock_.now() - std::exchange(tweensMoved_, clock_.now());
     std::vector<Tween> finished;
     std::erase_if(tweens_, [&](const auto& tween) {
         const auto node = tween->node.lock();
         if (!node || tween->owner.expired()) return true;
+        if (node->isHeld()) {
+            tween->begin = std::min(clock_.now(), tween->begin + step);
+            return false;
+        }
         const double part = tween->length > 0 ? (clock_.now() - tween->begin) / tween->length : 1;
         tween->apply(*node, eased(tween->ease, std::clamp(part, 0.0, 1.0)));
         if (part < 1) return false;
@@ -177,9 +210,22 @@ Clip Stage::clipAt(Point at) const { return Clip(HitTest(at).find(*root_)); }
 
 bool Stage::overButton() const { return buttonAround(HitTest(pointer_).find(*root_)) != nullptr; }
 
+/// Whether a press is the second half of a double tap whose first half has already put something
+/// else under the finger. The player can't mean what he hasn't seen yet.
+bool Stage::strayTap(const std::shared_ptr<Node>& hit, Point at) {
+    const auto thing = thingAround(hit), last = lastTap_.thing.lock();
+    const bool doubled = clock_.now() - lastTap_.time < doubleTapTime &&
+                         std::hypot(at.x - lastTap_.at.x, at.y - lastTap_.at.y) < doubleTapReach;
+    if (doubled && thing != last && thingAround(HitTest(lastTap_.at).find(*root_)) != last)
+        return true;
+    lastTap_ = {thing, at, clock_.now()};
+    return false;
+}
+
 void Stage::pointerDown(Point at) {
     pointerMove(at);
     const auto hit = HitTest(at).find(*root_);
+    if (strayTap(hit, at)) return;
     pressed_ = hit;
     pressedButton_ = buttonAround(hit);
     touch();
@@ -203,6 +249,8 @@ void Stage::pointerUp(Point at) {
     pressed_.reset();
     pressedButton_.reset();
     touch();
+    const bool dragged = std::hypot(at.x - lastTap_.at.x, at.y - lastTap_.at.y) > doubleTapReach;
+    if (dragged) lastTap_ = {}; // that was no tap
     const auto hit = HitTest(at).find(*root_);
     if (!hit) return dispatch(Pointer::Release, root_, at);
     dispatch(Pointer::Release, hit, at);

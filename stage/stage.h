@@ -20,11 +20,19 @@ struct TweenTarget {
 
 enum class Ease { Out, InOut, Linear, Back };
 
+/// The time of a part of the stage (see Branch).
+struct BranchTime {
+    platform::Clock clock;
+    std::function<bool()> held;
+};
+
 /// The stage: one tree of clips, the pointer, and all that moves by itself.
 class Stage {
 public:
     static constexpr double width = 1280;
     static constexpr double height = 768;
+    /// How soon after a tap the next one still belongs to a double tap.
+    static constexpr double doubleTapTime = 300;
 
     explicit Stage(platform::Clock& clock);
     ~Stage();
@@ -48,6 +56,8 @@ public:
                double milliseconds, std::function<void()> done = {}, Ease ease = Ease::Out);
     /// Whether something moves without timers, so that the next frame can't wait.
     bool busy() const;
+    /// Milliseconds until the next timer is due; negative when none waits.
+    double untilNext() const;
 
     // Pointer, in stage units
     void pointerDown(Point at);
@@ -73,6 +83,7 @@ public:
     void startDrag(const std::shared_ptr<Node>& node);
     void stopDrag(const Node& node);
     void keepPlaying(const std::shared_ptr<Node>& node);
+    void drive(const std::shared_ptr<BranchTime>& time) { branches_.push_back(time); }
     const Node* pressedButton() const { return pressedButton_.lock().get(); }
 
 private:
@@ -83,9 +94,11 @@ private:
     };
 
     void settle();
+    void pass(double milliseconds);
     void nextFrame();
     void updateTweens();
     void dispatch(Pointer kind, const std::shared_ptr<Node>& target, Point at);
+    bool strayTap(const std::shared_ptr<Node>& hit, Point at);
 
     platform::Clock& clock_;
     std::string language_ = "english";
@@ -94,9 +107,17 @@ private:
     std::vector<std::weak_ptr<Node>> playing_;
     std::vector<FrameTask> frameTasks_;
     std::vector<std::unique_ptr<Tween>> tweens_;
+    double tweensMoved_ = 0; // when
+    std::vector<std::weak_ptr<BranchTime>> branches_;
     double frameDue_ = 0;
     std::vector<Clip> awaited_;
 
+    struct Tap {
+        std::weak_ptr<Node> thing;
+        Point at;
+        double time = -1e9;
+    };
+    Tap lastTap_;
     std::weak_ptr<Node> pressed_;
     std::weak_ptr<Node> pressedButton_;
     std::weak_ptr<Node> dragged_;

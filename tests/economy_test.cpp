@@ -116,6 +116,15 @@ TEST_F(EconomyTest, EveryPriceRewardAndRefusal) {
              tapPuzzle("btnConfirm");
          }, 9, "yes "},
         {"a level", 30, [&] { skipLevel(); tapLevel("btnConfirm"); run(2000); }, 0, "yes "},
+        {"a level, whatever moment the game ends at", 30,
+         [&] {
+             shell().state.onWritten = [&](bool) {
+                 const auto state = saved();
+                 EXPECT_EQ(state["totalCoins"].asInt() == 0, state["completed"]["Game1"].asBool());
+             };
+             skipLevel();
+             tapLevel("btnConfirm");
+         }, 0, "yes "},
         {"no level after all", 30, [&] { skipLevel(); tapLevel("btnClose"); }, 30, "no "},
         {"a level that one film doesn't pay", 15,
          [&] {
@@ -162,6 +171,17 @@ TEST_F(EconomyTest, EveryPriceRewardAndRefusal) {
              run(5000);
              EXPECT_FALSE(shell()["Rew_pop"].visible());
          }, 16, "yes "},
+        {"one advert at a time", 9,
+         [&] {
+             hint(1); // leads to the offer of an advert
+             run(4500);
+             hint(2);
+             tapHint("adbtn"); // and the player asks for another one meanwhile
+             watch(); // it pays the hint
+             shell().economy->earnCoins(0);
+             tapShop("cp1");
+             watch();
+         }, 19, "yes yes "},
         {"an advert that never answers", 20,
          [&] {
              run_->adverts.rewardedVideo()->setService(Service::silent);
@@ -204,7 +224,7 @@ TEST_F(EconomyTest, StoredGamesHoldEverythingThatEverBelongedToThem) {
     watch();
     level().complete(3, 1000);
     const Value state = saved();
-    EXPECT_EQ(analytics.events.back().second.at("item_id"), "5_in_L1");
+    EXPECT_EQ(run_->analytics.events.back().second.at("item_id"), "5_in_L1");
     const std::pair<const char*, Value> kept[] = {
         {"currarr", 1},
         {"TLevelSelectNO", 1},
@@ -228,6 +248,7 @@ TEST_F(EconomyTest, AGiftADay) {
     tap({"bonus"});
     tap({"mcGiftNotFound", "btnClose"});
     EXPECT_FALSE(isOpen("BonusMc"));
+    run(1000);
     EXPECT_EQ(at({"GiftTimer", "Ttxt1"}).text(), "23");
 
     int coins = 50;
@@ -251,6 +272,22 @@ TEST_F(EconomyTest, AGiftADay) {
     launchToTitle();
     nextDay();
     EXPECT_TRUE(isOpen("BonusMc"));
+}
+
+TEST_F(EconomyTest, ALevelGoesOnInAGameThatWasTakenOver) {
+    launchToTitle();
+    enterLevel();
+    level().reach(3);
+    shell().adopt(platform::Value::record(
+        {{"tcoin", 7}, {"totalCoins", 7}, {"Object1to20", platform::Value::record()}}));
+    level().reach(4);
+    shell().state.MainStorage();
+    EXPECT_EQ(saved()["Object1to20"]["Game1"]["puzzle1"].asInt(), 4);
+    level().complete(3, 1000);
+    EXPECT_EQ(level().mcGameCong()["txtCoins"].text(), "7");
+    run(2000);
+    tap({"LRwd", "popup", "Reward_btn"});
+    EXPECT_EQ(level().mcGameCong()["txtCoins"].text(), "12");
 }
 
 TEST_F(EconomyTest, AGiftIsPaidOnceEvenWithAFilmOnItsWay) {

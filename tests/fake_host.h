@@ -24,6 +24,7 @@ public:
     stage::OwnedClip getClass(const std::string& className) override {
         return shared_.create(className);
     }
+    bool paused() const override { return away; }
     int walkNO() const override { return 77; }
     int totalCoins() const override { return coins; }
     int Langstr() const override { return 1; }
@@ -61,6 +62,7 @@ public:
     void earnCoins(int) override {}
 
     void storeData1(const platform::Value& levelState) override { filed = levelState; }
+    void keepProgress() override { ++kept; }
     void shared_object(int, int points) override { score = points; }
     void playAgainFun() override {}
     void setStarCount(int count) override { stars = count; }
@@ -70,9 +72,11 @@ public:
     void GotoLevels() override {}
     void funRateUs() override {}
 
+    bool away = false;
     int coins = 100;
     std::set<std::string> bought;
     platform::Value filed;
+    int kept = 0; // how often the progress was saved
     bool skipped = false;
     int stars = -1, score = -1;
 

@@ -1,6 +1,7 @@
 #include "fake_host.h"
 #include "shed_level.h"
 #include "stage/finder.h"
+#include "tests/tap.h"
 
 #include <gtest/gtest.h>
 
@@ -59,8 +60,7 @@ protected:
         const auto place = stage::Finder(stage).tapPlace(clip(name));
         ASSERT_TRUE(place) << name << " on " << label() << ": "
                            << stage::Finder(stage).obstacle(name);
-        stage.pointerDown(*place);
-        stage.pointerUp(*place);
+        calmTap(stage, *place);
         run(20);
     }
     std::string slotOf(int item) const { return "i" + std::to_string(game->bag().slotOf(item)); }

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "platform/local_adverts.h"
-#include "platform/local_game_services.h"
-#include "platform/local_push.h"
+#include "economy/economy.h"
 #include "services/online.h"
+#include "shell/shell.h"
 #include "tests/little_server.h"
 #include "tests/tap.h"
+#include "tests/test_device.h"
 
 #include <gtest/gtest.h>
 
@@ -85,16 +85,16 @@ private:
 };
 
 /// A device with the game at its title. Its saved state outlives it.
-class Phone {
+class Phone : public TestDevice<Accounts> {
 public:
     static constexpr double frame = 1000.0 / platform::Clock::frameRate;
 
     Phone(const std::filesystem::path& folder, const std::string& name,
           const platform::Settings& settings, LittleServer& server)
-        : server_(server), storage(folder / name), services(clock, folder / "accounts"),
-          device{clock, stage, audio, storage, settings, *http, links, analytics, adverts, services,
-                 push, QUELLMOOR_TESTS "/../assets", folder, "1.0", [] { return 0.0; }, [] {}},
-          shell(device) {
+        : TestDevice({folder / name, folder / "accounts", QUELLMOOR_TESTS "/../assets", folder,
+                      settings, nullptr, "1.0", [] { return 0.0; }}),
+          server_(server), shell(device) {
+        shell.economy = economy::makeEconomy(shell);
         shell.online = services::makeOnline(shell);
         shell.state.restore();
         shell.state.markValid();
@@ -104,8 +104,8 @@ public:
     void run(double milliseconds) {
         for (double done = 0; done < milliseconds; done += frame) {
             stage.advance(frame);
-            for (int i = 0; i < 50 && http->busy(); ++i) {
-                http->poll();
+            for (int i = 0; i < 50 && http.busy(); ++i) {
+                http.poll();
                 server_.step();
                 ::usleep(100);
             }
@@ -150,17 +150,6 @@ private:
     LittleServer& server_;
 
 public:
-    platform::Clock clock;
-    stage::Stage stage{clock};
-    platform::SilentAudio audio;
-    platform::Storage storage;
-    std::unique_ptr<platform::Http> http = platform::makeHttp();
-    platform::RecordingLinks links;
-    platform::RecordingAnalytics analytics;
-    platform::LocalAdverts adverts{clock};
-    platform::LocalPush push;
-    Accounts services;
-    shell::Device device;
     shell::Shell shell;
 };
 

@@ -165,7 +165,7 @@ TEST_F(CloudSaves, KeepTwoPlayersGamesApart) {
     EXPECT_EQ(cloudLevels("ben"), 3);
 }
 
-TEST_F(CloudSaves, RefuseWhatIsNoGame) {
+TEST_F(CloudSaves, ReplaceWhatIsNoGame) {
     const struct {
         std::string data;
         bool usable;
@@ -187,15 +187,20 @@ TEST_F(CloudSaves, RefuseWhatIsNoGame) {
         setCloud("anna", data);
         device->shell.online->CheckSnapShots();
         device->run(1000);
-        EXPECT_EQ(question(*device), usable ? found : 0);
+        EXPECT_EQ(question(*device), found);
+        EXPECT_EQ(device->shown("Placeholder_sync")["lvl_count"].text(), "0");
         if (usable) {
-            EXPECT_EQ(device->shown("Placeholder_sync")["lvl_count"].text(), "0");
             device->tap("Placeholder_sync", {"btnClose"});
-        } else {
-            EXPECT_TRUE(device->shown("Placeholder_RT")["txt2"].visible());
-            device->tap("Placeholder_RT", {"btnClose"});
+            continue;
         }
+        answer(*device, "LoadcloudSave"); // there is nothing to take
+        EXPECT_TRUE(device->shown("Placeholder_RT")["txt2"].visible());
         EXPECT_EQ(device->levels(), 4);
+        device->tap("Placeholder_RT", {"btnClose"});
+        device->shell.online->CheckSnapShots();
+        device->run(1000);
+        answer(*device, "LoadlocalSave");
+        EXPECT_EQ(cloudLevels(), 4);
     }
 }
 

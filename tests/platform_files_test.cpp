@@ -88,10 +88,24 @@ TEST_F(PlatformFiles, DamagedFilesAreKeptAside) {
     EXPECT_EQ(get("State.conf.damaged"), whole.substr(0, whole.size() - 1));
     EXPECT_EQ(get("State.conf.damaged3"), "no");
 
+    // One that can't be read at all, as on a failing disk
+    fs::create_symlink("/proc/self/mem", folder / "State.conf");
+    EXPECT_FALSE(storage.read("State.conf"));
+    EXPECT_TRUE(fs::is_symlink(folder / "State.conf.damaged4"));
+
     // An empty file is a state that was never written, not a damaged one.
     put("Empty.conf", "");
     EXPECT_FALSE(storage.read("Empty.conf"));
     EXPECT_EQ(storage.readBytes("Empty.conf"), "");
+}
+
+TEST_F(PlatformFiles, OneGameAtATime) {
+    auto first = std::make_unique<Storage>(folder);
+    Storage second(folder);
+    EXPECT_TRUE(first->claim());
+    EXPECT_FALSE(second.claim());
+    first.reset();
+    EXPECT_TRUE(second.claim());
 }
 
 TEST_F(PlatformFiles, NamesStayInTheFolder) {

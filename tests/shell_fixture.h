@@ -1,10 +1,8 @@
 #pragma once
 
-#include "platform/local_adverts.h"
-#include "platform/local_game_services.h"
-#include "platform/local_push.h"
 #include "shell/shell_root.h"
 #include "tests/tap.h"
+#include "tests/test_device.h"
 
 #include <gtest/gtest.h>
 
@@ -59,6 +57,7 @@ struct NotedEconomy : shell::Economy {
     void levelEnded() override { notes.push_back("levelEnded"); }
     void hidePanels() override { notes.push_back("hidePanels"); }
     void updateCoins() override {}
+    void stateReplaced() override {}
     void earnCoins(int) override { notes.push_back("earnCoins"); }
     void CallReward() override { notes.push_back("CallReward"); }
     int takeSpentCount(int) override { return 20; }
@@ -133,7 +132,8 @@ protected:
     }
     void launch() {
         stop();
-        run_.emplace(*this);
+        run_.emplace(TestDevice<>::Setup{saves, folder / "services", assets, levels, settings, &http,
+                                         version, [this] { return date + run_->clock.now(); }});
         game = std::make_unique<shell::ShellRoot>(run_->device, subsystems);
         game->start();
     }
@@ -205,34 +205,13 @@ protected:
     std::string version = "1.0";
     double date = 1'700'000'000'000; // in milliseconds
     TableHttp http;
-    platform::RecordingLinks links;
-    platform::RecordingAnalytics analytics;
-    platform::LocalPush push;
-    bool quit = false;
 
     std::vector<std::string> notes; // of the stand-ins for the subsystems
     shell::Subsystems subsystems{
         [this](shell::Shell&) { return std::make_unique<NotedEconomy>(notes); },
         [this](shell::Shell&) { return std::make_unique<NotedOnline>(notes); }};
 
-    /// What lives as long as one run of the game.
-    struct Run {
-        explicit Run(ShellTest& test)
-            : storage(test.saves), adverts(clock), gameServices(clock, test.folder / "services"),
-              device{clock, stage, audio, storage, test.settings, test.http, test.links,
-                     test.analytics, adverts, gameServices, test.push, test.assets, test.levels,
-                     test.version, [&test, this] { return test.date + clock.now(); },
-                     [&test] { test.quit = true; }} {}
-
-        platform::Clock clock;
-        stage::Stage stage{clock};
-        platform::SilentAudio audio;
-        platform::Storage storage;
-        platform::LocalAdverts adverts;
-        platform::LocalGameServices gameServices;
-        shell::Device device;
-    };
-    std::optional<Run> run_;
+    std::optional<TestDevice<>> run_;
     std::unique_ptr<shell::ShellRoot> game;
 };
 

@@ -35,7 +35,7 @@ protected:
         return int((*bucket)[game]["puzzle1"].asInt());
     }
     bool logged(const std::string& event, const std::string& value) const {
-        for (const auto& [name, parameters] : analytics.events)
+        for (const auto& [name, parameters] : run_->analytics.events)
             for (const auto& parameter : parameters)
                 if (name == event && parameter.second == value) return true;
         return false;
@@ -86,7 +86,7 @@ TEST_F(ShellLevel, ProgressSurvivesEveryWayOut) {
         EXPECT_FALSE(shell().level);
         EXPECT_EQ(shell().states.current(), to);
         EXPECT_EQ(run_->audio.playing().back().name, "Mainsound");
-        EXPECT_FALSE(quit);
+        EXPECT_FALSE(run_->quit);
         enter(1);
         EXPECT_EQ(play().record["puzzle1"].asInt(), step);
     }
@@ -125,7 +125,7 @@ TEST_F(ShellLevel, CompletingOpensTheNextLevel) {
     EXPECT_EQ(saved()["StarArray"][2].asInt(), 4);
 
     // Again, with fewer stars
-    analytics.events.clear();
+    run_->analytics.events.clear();
     play().complete(1, 250);
     EXPECT_FALSE(logged("COINS_SPENT", "20_in_L2"));
     EXPECT_EQ(saved()["SstarCount"].asInt(), 3);
@@ -163,7 +163,7 @@ TEST_F(ShellLevel, AsksForAnOpinionAfterSomeLevels) {
     shell().state.ssst = 11;
     tap({"FeedPanel", "email_btn"});
     tap({"RatePanel", "loginBtn"});
-    EXPECT_EQ(links.opened.back(), settings.storePage);
+    EXPECT_EQ(run_->links.opened.back(), settings.storePage);
     EXPECT_TRUE(logged("RATE", "RetePop_in_L11"));
 }
 

@@ -14,7 +14,7 @@ protected:
         launchToTitle();
         notes.clear();
     }
-    std::string lastLink() const { return links.opened.empty() ? "" : links.opened.back(); }
+    std::string lastLink() const { return run_->links.opened.empty() ? "" : run_->links.opened.back(); }
 
     const Path title = {"titlemc", "title_panel_mc"}, settingsPanel = {"SMmc1", "settingPanels"};
     static Path in(Path path, const std::string& name) {
@@ -77,7 +77,7 @@ TEST_F(ShellScreens, WaysToTheMaker) {
     tap(in(title, "setting_mc"));
     tap(in(settingsPanel, "rate_mc"));
     EXPECT_EQ(lastLink(), settings.storePage);
-    EXPECT_EQ(analytics.events.back().second.at("item_id"), "Setting");
+    EXPECT_EQ(run_->analytics.events.back().second.at("item_id"), "Setting");
     tap(in(settingsPanel, "fbPnx"));
     EXPECT_EQ(lastLink(), "https://example.org/people");
 
@@ -106,6 +106,19 @@ TEST_F(ShellScreens, WaysToTheMaker) {
     EXPECT_TRUE(at({"primc"}).added().empty());
 }
 
+TEST_F(ShellScreens, TellsOnceThatNothingCanBeSaved) {
+    std::filesystem::remove_all(saves);
+    shell().state.MainStorage();
+    const Path message = {"ConfirmPopupClip"};
+    EXPECT_TRUE(shown(at(message)));
+    tap(in(message, "no_btn1"));
+    shell().state.MainStorage();
+    EXPECT_FALSE(shown(at(message)));
+    std::filesystem::create_directories(saves);
+    shell().state.MainStorage();
+    EXPECT_EQ(saved()["totalCoins"].asInt(), 50) << "it never stops trying";
+}
+
 TEST_F(ShellScreens, MoreGamesTakeTurnsAcrossLaunches) {
     for (const int expected : {1, 2, 3, 4, 5, 0, 1}) {
         if (expected == 4) launchToTitle();
@@ -118,8 +131,10 @@ TEST_F(ShellScreens, MoreGamesTakeTurnsAcrossLaunches) {
         EXPECT_EQ(at({"Placeholder_more", "moreGamesNew"}).frame(), expected);
         tap({"Placeholder_more", "moreGamesNew", expected == 2 ? "MoreBtn" : "cls"});
         EXPECT_TRUE(at({"Placeholder_more"}).added().empty());
+        if (expected == 3) {
+            EXPECT_EQ(run_->links.opened, Names{"https://example.org/2"});
+        }
     }
-    EXPECT_EQ(links.opened, Names{"https://example.org/2"});
 }
 
 TEST_F(ShellScreens, BackKeyAsksBeforeItQuits) {
@@ -133,10 +148,10 @@ TEST_F(ShellScreens, BackKeyAsksBeforeItQuits) {
         EXPECT_FALSE(shown(at(exit)));
         game->buttonPressed();
         tap(in(exit, "enter_inside"));
-        EXPECT_FALSE(quit);
+        EXPECT_FALSE(run_->quit);
         game->buttonPressed();
         tap(in(exit, "exit_btn"));
-        EXPECT_TRUE(std::exchange(quit, false));
+        EXPECT_TRUE(std::exchange(run_->quit, false));
     }
 }
 

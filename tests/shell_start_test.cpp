@@ -29,8 +29,8 @@ TEST_F(ShellStart, StepsThroughTheStartUpToTheLanguageChooserAndTheTitle) {
     EXPECT_EQ(states, (Names{"", "declaration", "purchase", "ganalytics", "admob", "promote",
                              "coremob", "preloader", "Title", "LangBg"}));
     EXPECT_EQ(notes, (Names{"InitAdverts", "startPromotion", "CheckPlayGamesServices", "ComingSoon",
-                            "setUpPush", "titleEntered"}));
-    EXPECT_EQ(analytics.events.front().first, platform::Analytics::appOpen);
+                            "setUpPush"}));
+    EXPECT_EQ(run_->analytics.events.front().first, platform::Analytics::appOpen);
     EXPECT_TRUE(saved()["LangPanelSaw"].isNull());
 
     tap({"Langmc1", "languagepanel_mc1", "l4"});
@@ -79,10 +79,9 @@ TEST_F(ShellStart, AwayDuringTheStartUp) {
     launchToTitle();
     for (const auto& [state, quits] : cases) {
         SCOPED_TRACE(labelOf(state));
-        quit = false;
         launchTo(state);
         game->deActivate();
-        EXPECT_EQ(quit, quits);
+        EXPECT_EQ(run_->quit, quits);
         if (quits) continue;
         run(startUpTime);
         EXPECT_EQ(shell().states.current(), State::Title) << "the start-up goes on underneath";
@@ -97,7 +96,6 @@ TEST_F(ShellStart, AwayDuringTheStartUp) {
 TEST_F(ShellStart, AModuleThatCannotBeLoadedIsTriedAgainAndThenThePlayerDecides) {
     for (const std::string module : {"736LEVELS_panel", "736_CUI"}) {
         SCOPED_TRACE(module);
-        quit = false;
         const auto aside = folder / "aside";
         std::filesystem::rename(assets / module, aside);
         launch();
@@ -105,7 +103,7 @@ TEST_F(ShellStart, AModuleThatCannotBeLoadedIsTriedAgainAndThenThePlayerDecides)
         const stage::Clip message = at({"ConfirmPopupClip"});
         ASSERT_TRUE(shown(message));
         tap({"ConfirmPopupClip", "no_btn1"});
-        EXPECT_TRUE(quit);
+        EXPECT_TRUE(run_->quit);
 
         game->deActivate();
         tap({"popupMc1", "popup_mc", "continu"}); // which starts the music

@@ -3,6 +3,7 @@
 #include "platform/clock.h"
 #include "stage/library.h"
 #include "stage/scope.h"
+#include "tests/tap.h"
 
 #include <gtest/gtest.h>
 
@@ -19,8 +20,7 @@ protected:
         return kept.back();
     }
     void tap(stage::Point at) {
-        stage.pointerDown(at);
-        stage.pointerUp(at);
+        calmTap(stage, at);
     }
 
     static constexpr const char* folder = QUELLMOOR_TESTS "/art/stage";

@@ -120,6 +120,29 @@ TEST_F(StageTest, APressThatChangesTheViewClicksNothingBelow) {
     EXPECT_EQ(clicks, 0);
 }
 
+TEST_F(StageTest, ADoubleTapDoesntFallThrough) {
+    const Clip scene = put("scene");
+    scene.gotoAndStop("room");
+    int opened = 0;
+    scene["spot"].onClick([&](const auto&) { ++opened; });
+    const Clip cover = stage.root().add(keep("drawer"));
+    cover.setPosition(scene["spot"].bounds().centre());
+    cover.onClick([&](const auto&) { cover.remove(); });
+    const stage::Point place = cover.position();
+    const auto quickTap = [&](double later) {
+        stage.advance(later);
+        stage.pointerDown(place);
+        stage.pointerUp(place);
+    };
+    quickTap(500);
+    quickTap(100);
+    EXPECT_FALSE(cover.onStage());
+    EXPECT_EQ(opened, 0) << "nobody had seen it yet";
+    quickTap(300);
+    quickTap(100);
+    EXPECT_EQ(opened, 2) << "the same thing may be tapped as fast as one likes";
+}
+
 TEST_F(StageTest, DraggingFollowsThePointerThroughItsParents) {
     const Clip scene = put("scene");
     scene.gotoAndStop("room");
@@ -160,6 +183,31 @@ TEST_F(StageTest, TimersAndTweensEndWithTheirOwner) {
     EXPECT_EQ(drawer.place().scaleX, 3);
     EXPECT_EQ(drawer.opacity(), 0);
     EXPECT_FALSE(stage.busy()) << "nothing moves, so nothing is painted again";
+}
+
+TEST_F(StageTest, AHeldBranchGoesOnWhereItWas) {
+    const Clip drawer = put("drawer"), free = put("drawer");
+    bool held = false;
+    const stage::Branch branch(stage, [&] { return held; });
+    branch.take(drawer);
+    stage::Scope scope(branch), others(stage);
+    int ticks = 0, frames = 0;
+    scope.every(100, [&] { ++ticks; });
+    scope.eachFrame([&] { ++frames; });
+    scope.tween(drawer, {.x = 100}, 400, {}, stage::Ease::Linear);
+    others.tween(free, {.x = 100}, 400);
+    stage.advance(200);
+    const int before = frames;
+    held = true;
+    stage.advance(60'000);
+    EXPECT_EQ(ticks, 2);
+    EXPECT_EQ(frames, before);
+    EXPECT_NEAR(drawer.position().x, 50, 10);
+    EXPECT_EQ(free.position().x, 100);
+    held = false;
+    stage.advance(100);
+    EXPECT_EQ(ticks, 3);
+    EXPECT_NEAR(drawer.position().x, 75, 10);
 }
 
 TEST_F(StageTest, AnOwnerThatEndsHearsNothingMore) {

@@ -145,7 +145,14 @@ void PlayScript::pointer(const Words& words) {
                      : what == "at"   ? placeIn(words, 2)
                      : what == "item" ? reach(slotOf(words.at(2)))
                                       : reach(what);
-    if (words[0] != "release") machine_.stage().pointerDown(at);
+    if (words[0] != "release") {
+        // Somebody who looks for the next thing is never so fast that it counts as a double tap.
+        const double now = machine_.stage().clock().now(), soon = lastTap_ + stage::Stage::doubleTapTime;
+        if (what != tapped_ && now < soon) machine_.wait(soon - now);
+        tapped_ = what;
+        lastTap_ = machine_.stage().clock().now();
+        machine_.stage().pointerDown(at);
+    }
     if (words[0] == "tap") machine_.wait(step);
     if (words[0] != "press") machine_.stage().pointerUp(at);
     machine_.wait(step);

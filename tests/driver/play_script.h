@@ -35,6 +35,8 @@ private:
 
     TestMachine& machine_;
     std::filesystem::path pictures_;
+    std::string tapped_;
+    double lastTap_ = -1000;
 };
 
 } // namespace quellmoor

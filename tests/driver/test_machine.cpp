@@ -4,16 +4,14 @@
 
 namespace quellmoor {
 
-TestMachine::Run::Run(TestMachine& machine)
-    : storage(machine.folder_), gameServices(clock, machine.folder_ / "game-services") {
+TestMachine::Run::Run(TestMachine& machine) {
     settings.storePage = "https://store.example/quellmoor";
     settings.supportMail = "help@quellmoor.example";
     const Places places = findPlaces();
-    device.emplace(shell::Device{clock, stage, audio, storage, settings, *http, links, analytics,
-                                 adverts, gameServices, push, places.assets, places.levels,
-                                 QUELLMOOR_VERSION, [&machine] { return machine.date_; },
-                                 [this] { quit = true; }});
-    game = makeGame(*device);
+    device.emplace(TestDevice<>::Setup{machine.folder_, machine.folder_ / "game-services",
+                                       places.assets, places.levels, settings, nullptr,
+                                       QUELLMOOR_VERSION, [&machine] { return machine.date_; }});
+    game = makeGame(device->device);
 }
 
 TestMachine::TestMachine(std::filesystem::path storageFolder) : folder_(std::move(storageFolder)) {
@@ -49,12 +47,12 @@ void TestMachine::unlock(int level) {
 
 void TestMachine::wait(double milliseconds) {
     date_ += milliseconds;
-    run_->http->poll();
-    run_->stage.advance(milliseconds);
+    run_->device->http.poll();
+    run_->device->stage.advance(milliseconds);
 }
 
 platform::Value TestMachine::stored(const std::string& file) const {
-    return run_->storage.read(file).value_or(platform::Value());
+    return run_->device->storage.read(file).value_or(platform::Value());
 }
 
 } // namespace quellmoor

@@ -1,9 +1,8 @@
 #pragma once
 
 #include "game/game.h"
-#include "platform/local_adverts.h"
-#include "platform/local_game_services.h"
 #include "stage/finder.h"
+#include "tests/test_device.h"
 
 #include <filesystem>
 #include <memory>
@@ -27,13 +26,13 @@ public:
     void unlock(int level);
 
     void wait(double milliseconds);
-    bool hasQuit() const { return run_->quit; }
+    bool hasQuit() const { return run_->device->quit; }
 
     shell::ShellRoot& game() { return *run_->game; }
-    stage::Stage& stage() { return run_->stage; }
-    stage::Finder finder() { return stage::Finder(run_->stage); }
-    platform::LocalAdverts& adverts() { return run_->adverts; }
-    platform::RecordingLinks& links() { return run_->links; }
+    stage::Stage& stage() { return run_->device->stage; }
+    stage::Finder finder() { return stage::Finder(run_->device->stage); }
+    platform::LocalAdverts& adverts() { return run_->device->adverts; }
+    platform::RecordingLinks& links() { return run_->device->links; }
     /// What lies on the disk now.
     platform::Value stored(const std::string& file) const;
     void passDays(double days) { date_ += days * 24 * 3600 * 1000; }
@@ -43,19 +42,8 @@ private:
     struct Run {
         Run(TestMachine& machine);
 
-        platform::Clock clock;
-        stage::Stage stage{clock};
-        platform::SilentAudio audio;
-        platform::Storage storage;
         platform::Settings settings;
-        std::unique_ptr<platform::Http> http = platform::makeHttp();
-        platform::RecordingLinks links;
-        platform::RecordingAnalytics analytics;
-        platform::LocalAdverts adverts{clock};
-        platform::LocalGameServices gameServices;
-        platform::NoPush push;
-        bool quit = false;
-        std::optional<shell::Device> device;
+        std::optional<TestDevice<>> device;
         std::unique_ptr<shell::ShellRoot> game;
     };
 
