@@ -12,6 +12,7 @@ void MessageStrip::Mcfun(int number, int milliseconds) {
     strip_["txt"].setText(level_.assets().text("message" + std::to_string(number)));
     level_.holder("Mtxt").show(strip_);
     if (level_.design().messageSound) level_.playsound("hintsnd");
+    time_.end(); // an earlier message must not take this one away
     time_.after(milliseconds, [this] { hide(); });
 }
 

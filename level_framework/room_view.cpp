@@ -9,6 +9,10 @@ namespace quellmoor::level {
 
 using stage::Clip;
 
+namespace {
+const State inRoom{};
+} // namespace
+
 void apply(const Look& look, const Level& level) {
     if (!look.when.holds(level)) return;
     for (const auto& [name, shown] : look.show) {
@@ -49,6 +53,12 @@ void RoomView::refresh() {
 
 void RoomView::dress() {
     for (const Look& look : room_->looks) apply(look, level_);
+    // Clues belong to the picture, and a film shows the whole of it.
+    for (const Chance& chance : room_->chances) {
+        if (!chance.when.holds(level_)) continue;
+        for (const Offer& each : chance.offers)
+            if (std::holds_alternative<Clue>(each)) offers_.make(each, inRoom);
+    }
 }
 
 bool RoomView::filmsPlay() {
@@ -94,7 +104,6 @@ void RoomView::leadOn(const Film& film) {
 }
 
 void RoomView::offer() {
-    static const State inRoom{};
     const Room* here = room_;
     for (const Chance& chance : here->chances) {
         if (!chance.when.holds(level_)) continue;

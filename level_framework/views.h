@@ -51,8 +51,8 @@ public:
     /// Ends what the present view was doing by itself; its picture stays.
     void rest();
 
-    /// Something was taken or used here: if the present state is done now, the view moves on. Tells
-    /// whether it did.
+    /// Something was taken or used here: the state's looks show it, and if the state is done now, the
+    /// view moves on. Tells whether it did.
     bool lookAgain();
     /// Shows a state of the present view, or lets its clip play on into the next one. A room is dressed
     /// again instead.
