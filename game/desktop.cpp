@@ -30,7 +30,7 @@ double dateNow() {
 class Loop {
 public:
     Loop(platform::Window& window, stage::Stage& stage, platform::Http& http)
-        : window_(window), stage_(stage), http_(http), painter_(window.renderer()) {}
+        : window_(window), stage_(stage), http_(http), painter_(window.width(), window.height()) {}
 
     void run(shell::ShellRoot& game, const bool& quitting) {
         platform::WindowEvents events;
@@ -46,7 +46,10 @@ public:
         events.onLeave = [&] { stage_.pointerLeave(); };
         events.onBack = [&] { game.buttonPressed(); };
         events.onBackground = [&] { game.deActivate(); };
-        events.onExposed = [&] { painted_ = 0; };
+        events.onExposed = [&] {
+            painter_.resize(window_.width(), window_.height());
+            painted_ = 0;
+        };
         bool closed = false;
         events.onClose = [&] {
             game.deActivate(); // files what the player has reached
@@ -73,7 +76,7 @@ private:
         if (painted_ == stage_.version() && sharp_) return;
         painted_ = stage_.version();
         sharp_ = painter_.paint(stage_);
-        window_.present();
+        window_.show(painter_.pixels(), painter_.changed());
     }
 
     platform::Window& window_;
@@ -106,6 +109,7 @@ int playOnDesktop() {
         std::fputs("Quellmoor needs a display: start it in a graphical session.\n", stderr);
         return 1;
     }
+    stage::TextPicture::prepareFonts();
     platform::Clock clock;
     stage::Stage stage(clock);
     const auto speakers = platform::openSpeakers();

@@ -14,8 +14,10 @@ namespace {
 class SdlWindow : public Window {
 public:
     SdlWindow(const char* title, int width, int height) {
-        SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
-        if (SDL_Init(SDL_INIT_VIDEO) != 0 || !someoneCanSee()) return;
+        // The game paints by itself and only where something changes. Handing that over directly
+        // costs less than a graphics driver would, in time and memory, above all an emulated one.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        if (!startVideo() || !someoneCanSee()) return;
         // A closed terminal ends the game as SIGTERM does, which SDL turns into an event.
         if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN)
             std::signal(SIGHUP, SIG_IGN);
@@ -23,21 +25,34 @@ public:
                                        height, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
         if (!window_) return;
         SDL_SetWindowMinimumSize(window_.get(), 640, 384);
-        renderer_.reset(SDL_CreateRenderer(window_.get(), -1, SDL_RENDERER_PRESENTVSYNC));
         hand_.reset(SDL_CreateSystemCursor(SDL_SYSTEM_CURSOR_HAND));
         arrow_.reset(SDL_CreateSystemCursor(SDL_SYSTEM_CURSOR_ARROW));
     }
     ~SdlWindow() override {
         hand_.reset();
         arrow_.reset();
-        renderer_.reset();
         window_.reset();
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
     }
 
-    bool open() const { return renderer_ != nullptr; }
-    SDL_Renderer* renderer() override { return renderer_.get(); }
-    void present() override { SDL_RenderPresent(renderer_.get()); }
+    bool open() const { return window_ && SDL_GetWindowSurface(window_.get()); }
+    int width() const override { return size().first; }
+    int height() const override { return size().second; }
+
+    void show(const Pixels& picture, const std::vector<PixelArea>& parts) override {
+        SDL_Surface* screen = SDL_GetWindowSurface(window_.get()); // another one after each resizing
+        const std::unique_ptr<SDL_Surface, Free> source(SDL_CreateRGBSurfaceWithFormatFrom(
+            picture.data, picture.width, picture.height, 32, picture.stride, SDL_PIXELFORMAT_RGB888));
+        if (!screen || !source) return;
+        std::vector<SDL_Rect> areas;
+        for (const PixelArea& part : parts) {
+            SDL_Rect from{part.x, part.y, part.width, part.height}, to = from;
+            SDL_BlitSurface(source.get(), &from, screen, &to);
+            if (to.w > 0 && to.h > 0) areas.push_back(to);
+        }
+        if (!areas.empty())
+            SDL_UpdateWindowSurfaceRects(window_.get(), areas.data(), int(areas.size()));
+    }
 
     void showHand(bool hand) override {
         if (hand == handShown_) return;
@@ -53,6 +68,23 @@ public:
     }
 
 private:
+    std::pair<int, int> size() const {
+        int width = 1, height = 1;
+        SDL_GetWindowSizeInPixels(window_.get(), &width, &height);
+        return {width, height};
+    }
+
+    /// SDL gets ready for typing, which the game never asks for, and reads the language's long table of
+    /// composed letters. In the plain locale there is none.
+    static bool startVideo() {
+        const char* present = std::getenv("LC_ALL");
+        const std::string kept = present ? present : "";
+        setenv("LC_ALL", "C", true);
+        const bool started = SDL_Init(SDL_INIT_VIDEO) == 0;
+        present ? setenv("LC_ALL", kept.c_str(), true) : unsetenv("LC_ALL");
+        return started;
+    }
+
     /// Without a display SDL paints into the void, unless it was asked to.
     static bool someoneCanSee() {
         const std::string driver = SDL_GetCurrentVideoDriver() ? SDL_GetCurrentVideoDriver() : "";
@@ -95,11 +127,10 @@ private:
 
     struct Free {
         void operator()(SDL_Window* window) const { SDL_DestroyWindow(window); }
-        void operator()(SDL_Renderer* renderer) const { SDL_DestroyRenderer(renderer); }
+        void operator()(SDL_Surface* surface) const { SDL_FreeSurface(surface); }
         void operator()(SDL_Cursor* cursor) const { SDL_FreeCursor(cursor); }
     };
     std::unique_ptr<SDL_Window, Free> window_;
-    std::unique_ptr<SDL_Renderer, Free> renderer_;
     std::unique_ptr<SDL_Cursor, Free> hand_;
     std::unique_ptr<SDL_Cursor, Free> arrow_;
     bool handShown_ = false;

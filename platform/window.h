@@ -1,9 +1,10 @@
 #pragma once
 
+#include "platform/pixels.h"
+
 #include <functional>
 #include <memory>
-
-struct SDL_Renderer;
+#include <vector>
 
 namespace quellmoor::platform {
 
@@ -24,11 +25,14 @@ class Window {
 public:
     virtual ~Window() = default;
 
-    virtual SDL_Renderer* renderer() = 0;
+    /// Its inner size in pixels.
+    virtual int width() const = 0;
+    virtual int height() const = 0;
+    /// Shows those parts of a picture as large as the window; what is not named stays as it was.
+    virtual void show(const Pixels& picture, const std::vector<PixelArea>& parts) = 0;
     /// Waits for up to so many milliseconds and hands out what has happened.
     virtual void handleEvents(int milliseconds, const WindowEvents& events) = 0;
     virtual void showHand(bool hand) = 0;
-    virtual void present() = 0;
 };
 
 /// Nothing, with the reason as a debug line, when there is no display.

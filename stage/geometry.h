@@ -21,6 +21,7 @@ struct Rect {
     double width = 0;
     double height = 0;
 
+    friend bool operator==(const Rect&, const Rect&) = default;
     bool empty() const { return width <= 0 || height <= 0; }
     Point centre() const { return {x + width / 2, y + height / 2}; }
     bool contains(Point p) const {
@@ -51,6 +52,7 @@ struct Rect {
 struct Matrix {
     double a = 1, b = 0, c = 0, d = 1, e = 0, f = 0;
 
+    friend bool operator==(const Matrix&, const Matrix&) = default;
     static Matrix translation(double x, double y) { return {1, 0, 0, 1, x, y}; }
     static Matrix scaling(double x, double y) { return {x, 0, 0, y, 0, 0}; }
     static Matrix turn(double degrees) {

@@ -208,7 +208,8 @@ void Node::refreshText() {
         content->text = content->element->texts->get(content->key, content->language);
     content->picture = content->text.empty()
                            ? nullptr
-                           : std::make_shared<TextPicture>(content->text, content->element->style);
+                           : std::make_shared<TextPicture>(content->text, content->element->style,
+                                                           content->language);
     touch();
 }
 

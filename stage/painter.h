@@ -1,7 +1,9 @@
 #pragma once
 
+#include "platform/pixels.h"
 #include "stage/clip.h"
 #include "stage/raster_cache.h"
+#include "stage/stroke.h"
 
 #include <map>
 #include <vector>
@@ -11,16 +13,24 @@ namespace quellmoor::stage {
 class Node;
 class Stage;
 
-/// Paints the stage with SDL, stretched to fill the whole output.
+/// Paints the stage into memory, stretched to fill the whole picture. What has been painted stays, and
+/// only those parts are painted again on which something has changed; levels need not care.
 class Painter {
 public:
-    explicit Painter(SDL_Renderer* renderer);
+    Painter(int width, int height);
+
+    /// Another size; the next picture is painted from scratch even if it is the same.
+    void resize(int width, int height);
 
     /// False when something was painted from pixels of another size because it is still moving, or
     /// is still being prepared; the stage should then be painted again soon, even if nothing changes.
     bool paint(const Stage& stage);
 
-    std::size_t textureBytes() const { return rasters_.bytes(); }
+    platform::Pixels pixels() const;
+    /// What the last call of `paint` has painted anew.
+    const std::vector<platform::PixelArea>& changed() const { return changed_; }
+
+    std::size_t rasterBytes() const { return rasters_.bytes(); }
 
 private:
     struct CachedGlow {
@@ -30,8 +40,8 @@ private:
         PicturePtr picture;
     };
 
-    /// A picture on its way to the screen.
-    struct Stroke {
+    /// A picture that is to be seen, not yet as pixels.
+    struct Wish {
         PicturePtr picture;
         Matrix toScreen;
         double opacity;
@@ -42,19 +52,23 @@ private:
     bool prepare(const Stage& stage);
     void collect(const Node& node, Matrix toScreen, double opacity, const Rect& window);
     void collect(const PicturePtr& picture, const Matrix& toScreen, double opacity, const Rect& window);
-    /// The uppermost stroke that hides all before it.
-    std::size_t firstSeen();
-    void paint(const Stroke& stroke);
+    /// What can be seen of the wishes, from the back to the front.
+    std::vector<Stroke> strokes();
+    Stroke strokeOf(const Wish& wish);
+    void paint(const platform::PixelArea& area);
+    void paint(const Stroke& stroke, const Rect& area);
     PicturePtr glowOf(const Node& node);
     Matrix stageToScreen() const;
-    void setWindow(const Rect& window);
 
-    SDL_Renderer* renderer_;
+    std::shared_ptr<pixman_image> canvas_;
+    Rect screen_;
     RasterCache rasters_;
     std::map<const Node*, CachedGlow> glows_;
-    std::vector<Stroke> strokes_; // of the present picture, from the back to the front
+    std::vector<Wish> wishes_;
+    std::vector<Stroke> strokes_; // that lie on the canvas
+    std::vector<platform::PixelArea> changed_;
+    bool fromScratch_ = true;
     const Node* pressed_ = nullptr;
-    Rect screen_;
 };
 
 } // namespace quellmoor::stage

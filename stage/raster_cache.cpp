@@ -1,9 +1,9 @@
 #include "stage/raster_cache.h"
 
-#include <SDL.h>
 #include <algorithm>
-#include <array>
 #include <cairo.h>
+#include <cstring>
+#include <pixman.h>
 
 namespace quellmoor::stage {
 
@@ -14,14 +14,27 @@ constexpr int steadyFrames = 3;
 constexpr std::size_t mostSizes = 4; // of one picture
 constexpr double farthest = 2.5;     // a raster of a more different size is too coarse to serve
 
+struct Part {
+    int x, y, width, height;
+};
+
+/// Pixels as Cairo leaves them.
+struct Canvas {
+    const unsigned char* pixels;
+    int width, height, stride;
+
+    const std::uint32_t* row(int y) const {
+        return reinterpret_cast<const std::uint32_t*>(pixels + std::ptrdiff_t(y) * stride);
+    }
+    bool solid(int x, int y) const { return row(y)[x] >> 24 == 255; }
+};
+
 /// The part of a large picture that remains when a soft edge of a few pixels is cut off. Pictures as
 /// large as the screen reach beyond it, so nobody misses the edge; without it they may be opaque.
-SDL_Rect withoutEdge(const unsigned char* pixels, int width, int height, int stride) {
+Part withoutEdge(const Canvas& canvas) {
     constexpr int softest = 3, large = 700;
+    const auto [pixels, width, height, stride] = canvas;
     if (width < large || height < large) return {0, 0, width, height};
-    const auto solid = [&](int x, int y) {
-        return (reinterpret_cast<const std::uint32_t*>(pixels + std::ptrdiff_t(y) * stride)[x] >> 24) == 255;
-    };
     // What isn't solid behind its edge either, such as the shade behind a panel, is kept whole.
     const auto edge = [](auto solidAt) {
         for (int i = 0; i <= softest; ++i)
@@ -29,38 +42,51 @@ SDL_Rect withoutEdge(const unsigned char* pixels, int width, int height, int str
         return 0;
     };
     const int middleX = width / 2, middleY = height / 2;
-    const int left = edge([&](int i) { return solid(i, middleY); });
-    const int top = edge([&](int i) { return solid(middleX, i); });
-    const int right = edge([&](int i) { return solid(width - 1 - i, middleY); });
-    const int bottom = edge([&](int i) { return solid(middleX, height - 1 - i); });
+    const int left = edge([&](int i) { return canvas.solid(i, middleY); });
+    const int top = edge([&](int i) { return canvas.solid(middleX, i); });
+    const int right = edge([&](int i) { return canvas.solid(canvas.width - 1 - i, middleY); });
+    const int bottom = edge([&](int i) { return canvas.solid(middleX, canvas.height - 1 - i); });
     return {left, top, width - left - right, height - top - bottom};
 }
 
-/// 2^24 divided by each opacity: multiplying is far quicker than dividing every pixel.
-constexpr auto shares = [] {
-    std::array<std::uint32_t, 256> result{};
-    for (std::uint32_t alpha = 1; alpha < 256; ++alpha) result[alpha] = (1u << 24) / alpha + 1;
-    return result;
-}();
+/// Drops empty rows and columns around the paint: they cost memory and time.
+Part inked(const Canvas& canvas, Part part) {
+    const auto emptyRow = [&](int y) {
+        const auto* row = canvas.row(y) + part.x;
+        return std::all_of(row, row + part.width, [](std::uint32_t pixel) { return pixel == 0; });
+    };
+    const auto emptyColumn = [&](int x) {
+        for (int y = part.y; y < part.y + part.height; ++y)
+            if (canvas.row(y)[x] != 0) return false;
+        return true;
+    };
+    while (part.height > 0 && emptyRow(part.y)) ++part.y, --part.height;
+    while (part.height > 0 && emptyRow(part.y + part.height - 1)) --part.height;
+    if (part.height == 0) return {part.x, part.y, 0, 0};
+    while (emptyColumn(part.x)) ++part.x, --part.width;
+    while (emptyColumn(part.x + part.width - 1)) --part.width;
+    return part;
+}
 
-/// Cairo multiplies colours with their opacity, SDL wants them as they are.
-bool unmultiply(unsigned char* pixels, int width, int height, int stride) {
-    bool opaque = true;
-    for (int y = 0; y < height; ++y) {
-        auto* row = reinterpret_cast<std::uint32_t*>(pixels + std::ptrdiff_t(y) * stride);
-        for (int x = 0; x < width; ++x) {
-            const std::uint32_t p = row[x], alpha = p >> 24;
-            if (alpha == 255) continue;
-            opaque = false;
-            if (alpha == 0) continue;
-            const auto channel = [&](int shift) {
-                const std::uint32_t colour = std::min((p >> shift) & 255, alpha);
-                return ((colour * 255 + alpha / 2) * shares[alpha] >> 24) << shift;
-            };
-            row[x] = alpha << 24 | channel(16) | channel(8) | channel(0);
-        }
+bool isOpaque(const Canvas& canvas, const Part& part) {
+    for (int y = part.y; y < part.y + part.height; ++y) {
+        const auto* row = canvas.row(y) + part.x;
+        if (!std::all_of(row, row + part.width, [](std::uint32_t p) { return p >> 24 == 255; }))
+            return false;
     }
-    return opaque;
+    return true;
+}
+
+std::shared_ptr<pixman_image> copyOf(const Canvas& canvas, const Part& part, bool opaque) {
+    std::shared_ptr<pixman_image> copy(
+        pixman_image_create_bits(opaque ? PIXMAN_x8r8g8b8 : PIXMAN_a8r8g8b8, part.width, part.height,
+                                 nullptr, 0),
+        [](pixman_image* image) { if (image) pixman_image_unref(image); });
+    if (!copy) return copy;
+    auto* to = reinterpret_cast<unsigned char*>(pixman_image_get_data(copy.get()));
+    for (int y = 0; y < part.height; ++y, to += pixman_image_get_stride(copy.get()))
+        std::memcpy(to, canvas.row(part.y + y) + part.x, std::size_t(part.width) * 4);
+    return copy;
 }
 
 bool near(double a, double b) { return std::abs(a - b) < 0.002 * std::max(a, b); }
@@ -122,9 +148,12 @@ const Raster* RasterCache::get(const PicturePtr& picture, double scaleX, double 
 }
 
 Raster& RasterCache::keep(Entry& entry, Raster raster) {
-    if (entry.rasters.size() == mostSizes) {
-        bytes_ -= entry.rasters.front().bytes;
-        entry.rasters.erase(entry.rasters.begin());
+    // Only sizes that nobody sees any more make room, or many lamps of one drawing would never rest.
+    const auto idle = std::find_if(entry.rasters.begin(), entry.rasters.end(),
+                                   [this](const Raster& old) { return old.lastUse + 1 < frame_; });
+    if (entry.rasters.size() >= mostSizes && idle != entry.rasters.end()) {
+        bytes_ -= idle->bytes;
+        entry.rasters.erase(idle);
     }
     bytes_ += raster.bytes;
     if (bytes_ > budget) makeRoom();
@@ -150,40 +179,31 @@ void RasterCache::makeRoom() {
             });
 }
 
-Raster RasterCache::render(const Picture& picture, double scaleX, double scaleY) const {
+Raster RasterCache::render(const Picture& picture, double scaleX, double scaleY) {
     const Rect bounds = picture.bounds();
     const double left = std::floor(bounds.x * scaleX), top = std::floor(bounds.y * scaleY);
     const int width = std::max(1, int(std::ceil((bounds.x + bounds.width) * scaleX) - left));
     const int height = std::max(1, int(std::ceil((bounds.y + bounds.height) * scaleY) - top));
-    cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height);
-    cairo_t* canvas = cairo_create(surface);
-    cairo_translate(canvas, -left, -top);
-    cairo_scale(canvas, scaleX, scaleY);
-    picture.paint(canvas);
-    cairo_destroy(canvas);
-    cairo_surface_flush(surface);
-    unsigned char* pixels = cairo_image_surface_get_data(surface);
-    const int stride = cairo_image_surface_get_stride(surface);
-    Raster raster;
-    SDL_Rect part{0, 0, width, height};
-    if (pixels) {
-        part = withoutEdge(pixels, width, height, stride);
-        unsigned char* corner = pixels + std::ptrdiff_t(part.y) * stride + part.x * 4;
-        raster.opaque = unmultiply(corner, part.w, part.h, stride);
-        raster.texture.reset(SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888,
-                                               SDL_TEXTUREACCESS_STATIC, part.w, part.h),
-                             [](SDL_Texture* texture) { if (texture) SDL_DestroyTexture(texture); });
-        SDL_UpdateTexture(raster.texture.get(), nullptr, corner, stride);
-        SDL_SetTextureBlendMode(raster.texture.get(),
-                                raster.opaque ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
-        SDL_SetTextureScaleMode(raster.texture.get(), SDL_ScaleModeLinear);
-    }
-    cairo_surface_destroy(surface);
-    raster.area = {(left + part.x) / scaleX, (top + part.y) / scaleY, part.w / scaleX,
-                   part.h / scaleY};
-    raster.scaleX = scaleX;
-    raster.scaleY = scaleY;
-    raster.bytes = std::size_t(part.w) * part.h * 4;
+    const std::shared_ptr<cairo_surface_t> surface(
+        cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height), cairo_surface_destroy);
+    const std::shared_ptr<cairo_t> brush(cairo_create(surface.get()), cairo_destroy);
+    cairo_translate(brush.get(), -left, -top);
+    cairo_scale(brush.get(), scaleX, scaleY);
+    picture.paint(brush.get());
+    cairo_surface_flush(surface.get());
+    Raster raster{.scaleX = scaleX, .scaleY = scaleY};
+    const Canvas canvas{cairo_image_surface_get_data(surface.get()), width, height,
+                        cairo_image_surface_get_stride(surface.get())};
+    if (!canvas.pixels) return raster;
+    const Part part = inked(canvas, withoutEdge(canvas));
+    if (part.height == 0) return raster;
+    raster.opaque = isOpaque(canvas, part);
+    raster.pixels = copyOf(canvas, part, raster.opaque);
+    raster.width = part.width;
+    raster.height = part.height;
+    raster.toPicture = Matrix::scaling(1 / scaleX, 1 / scaleY) *
+                       Matrix::translation(left + part.x, top + part.y);
+    raster.bytes = std::size_t(part.width) * part.height * 4;
     return raster;
 }
 

@@ -6,15 +6,15 @@
 #include <unordered_map>
 #include <vector>
 
-struct SDL_Renderer;
-struct SDL_Texture;
+union pixman_image;
 
 namespace quellmoor::stage {
 
 /// A picture as pixels, at one size.
 struct Raster {
-    std::shared_ptr<SDL_Texture> texture;
-    Rect area;          // what it covers, in the picture's units
+    std::shared_ptr<pixman_image> pixels; // none when there is nothing to see
+    int width = 0, height = 0;
+    Matrix toPicture;   // from these pixels to the picture's units
     double scaleX = 1;  // pixels for one unit
     double scaleY = 1;
     std::size_t bytes = 0;
@@ -22,12 +22,10 @@ struct Raster {
     bool opaque = false; // nothing shines through
 };
 
-/// Keeps pictures as textures at the size at which they are seen, and forgets the ones that went
+/// Keeps pictures as pixels at the size at which they are seen, and forgets the ones that went
 /// longest without being looked at when there are too many.
 class RasterCache {
 public:
-    explicit RasterCache(SDL_Renderer* renderer) : renderer_(renderer) {}
-
     /// A raster for this size. While something grows or shrinks the last raster serves, and
     /// `refined` turns false: the same picture should be painted again when it has come to rest.
     const Raster* get(const PicturePtr& picture, double scaleX, double scaleY);
@@ -39,9 +37,9 @@ public:
     bool refined() const { return refined_; }
     std::size_t bytes() const { return bytes_; }
     /// Whether pictures may be kept that nobody sees yet, without pushing out others.
-    bool roomy() const { return bytes_ < budget / 2; }
+    bool roomy() const { return bytes_ < budget / 4 * 3; }
 
-    static constexpr std::size_t budget = 72u << 20;
+    static constexpr std::size_t budget = 48u << 20;
 
 private:
     /// A size asked for, and in how many frames in a row.
@@ -58,11 +56,10 @@ private:
 
     bool atRest(Entry& entry, double scaleX, double scaleY) const;
     Raster& keep(Entry& entry, Raster raster);
-    Raster render(const Picture& picture, double scaleX, double scaleY) const;
+    static Raster render(const Picture& picture, double scaleX, double scaleY);
     void makeRoom();
     void forgetGone();
 
-    SDL_Renderer* renderer_;
     std::unordered_map<const Picture*, Entry> entries_;
     std::size_t bytes_ = 0;
     unsigned long frame_ = 0;

@@ -4,19 +4,109 @@
 
 namespace quellmoor::stage {
 
+namespace {
+
+constexpr double smallestShrink = 0.35;
+
+double units(int pango) { return double(pango) / PANGO_SCALE; }
+
+void setColour(cairo_t* canvas, const std::string& colour) {
+    PangoColor c;
+    if (!pango_color_parse(&c, colour.c_str())) c = {0, 0, 0};
+    cairo_set_source_rgb(canvas, c.red / 65535.0, c.green / 65535.0, c.blue / 65535.0);
+}
+
+/// How Chinese signs look differs between the languages that use them. Unless the font is named, each
+/// sign comes from whichever installed font has it, thin ones next to bold ones.
+struct EastAsian {
+    std::string_view name; // in the game
+    const char* language;
+    const char* font; // the end of its name
+};
+
+const EastAsian& eastAsianOf(std::string_view language) {
+    static constexpr EastAsian all[] = {{"japanese", "ja", " CJK JP"},
+                                        {"korean", "ko", " CJK KR"},
+                                        {"chineseT", "zh-tw", " CJK TC"},
+                                        {"chineses", "zh-cn", " CJK SC"}};
+    for (const EastAsian& script : all)
+        if (script.name == language) return script;
+    return all[3]; // has the signs of the others, too
+}
+
+bool hasEastAsian(const char* text) {
+    for (; *text; text = g_utf8_next_char(text)) {
+        const gunichar sign = g_utf8_get_char(text);
+        if ((sign >= 0x2e80 && sign < 0xa000) || (sign >= 0xac00 && sign < 0xd7b0)) return true;
+    }
+    return false;
+}
+
+/// The font stands behind the one for Latin letters and before any that may replace both.
+std::string withEastAsian(const std::string& family, const EastAsian& script) {
+    const auto end = std::min(family.find(','), family.size());
+    const bool serif = family.find("Serif") < end;
+    return family.substr(0, end) + (serif ? ", Noto Serif" : ", Noto Sans") + script.font +
+           family.substr(end);
+}
+
+} // namespace
+
 struct TextPicture::Layout {
     PangoLayout* layout = nullptr;
+    Point origin;
+    Rect bounds;
 
-    Layout() {
+    Layout(const std::string& text, TextStyle style, const std::string& language) {
         PangoContext* context = pango_font_map_create_context(pango_cairo_font_map_get_default());
         // Sizes are the drawing's own units: one pixel a unit, whatever the screen is.
         pango_cairo_context_set_resolution(context, 72);
         layout = pango_layout_new(context);
+        pango_layout_set_text(layout, text.c_str(), int(text.size()));
+        if (hasEastAsian(pango_layout_get_text(layout))) {
+            const EastAsian& script = eastAsianOf(language);
+            pango_context_set_language(context, pango_language_from_string(script.language));
+            style.family = withEastAsian(style.family, script);
+        }
         g_object_unref(context);
+        fit(style);
     }
     ~Layout() { g_object_unref(layout); }
     Layout(const Layout&) = delete;
     Layout& operator=(const Layout&) = delete;
+
+private:
+    void fit(const TextStyle& style) {
+        const bool boxed = style.width > 0;
+        using Anchor = TextStyle::Anchor;
+        if (boxed) {
+            pango_layout_set_width(layout, int(style.width * PANGO_SCALE));
+            pango_layout_set_wrap(layout, PANGO_WRAP_WORD);
+            pango_layout_set_alignment(layout, style.anchor == Anchor::Middle ? PANGO_ALIGN_CENTER
+                                               : style.anchor == Anchor::End  ? PANGO_ALIGN_RIGHT
+                                                                              : PANGO_ALIGN_LEFT);
+        }
+        for (double shrink = 1; ; shrink *= 0.94) {
+            setSize(style, style.size * shrink);
+            const PangoRectangle size = extents();
+            const bool fits = !boxed || (units(size.height) <= style.height &&
+                                         units(size.width) <= style.width + 0.5);
+            if (fits || shrink < smallestShrink) break;
+        }
+        const PangoRectangle size = extents();
+        const double width = boxed ? style.width : units(size.width);
+        const double left = style.anchor == Anchor::Start    ? 0
+                            : style.anchor == Anchor::Middle ? -width / 2
+                                                             : -width;
+        origin = {style.at.x + left, boxed ? style.at.y - units(size.height) / 2
+                                           : style.at.y - units(pango_layout_get_baseline(layout))};
+        PangoRectangle ink;
+        pango_layout_get_extents(layout, &ink, nullptr);
+        if (ink.width > 0 && ink.height > 0)
+            bounds = Rect{origin.x + units(ink.x), origin.y + units(ink.y), units(ink.width),
+                          units(ink.height)}
+                         .grown(1 + style.outlineWidth, 1 + style.outlineWidth);
+    }
 
     void setSize(const TextStyle& style, double size) {
         PangoFontDescription* font = pango_font_description_new();
@@ -33,67 +123,31 @@ struct TextPicture::Layout {
     }
 };
 
-namespace {
+void TextPicture::prepareFonts() { pango_cairo_font_map_get_default(); }
 
-constexpr double smallestShrink = 0.35;
+TextPicture::TextPicture(std::string text, TextStyle style, std::string language)
+    : text_(std::move(text)), style_(std::move(style)), language_(std::move(language)) {}
 
-double units(int pango) { return double(pango) / PANGO_SCALE; }
-
-void setColour(cairo_t* canvas, const std::string& colour) {
-    PangoColor c;
-    if (!pango_color_parse(&c, colour.c_str())) c = {0, 0, 0};
-    cairo_set_source_rgb(canvas, c.red / 65535.0, c.green / 65535.0, c.blue / 65535.0);
+const TextPicture::Layout& TextPicture::layout() const {
+    if (!layout_) layout_ = std::make_shared<const Layout>(text_, style_, language_);
+    return *layout_;
 }
 
-} // namespace
-
-TextPicture::TextPicture(std::string text, TextStyle style)
-    : layout_(std::make_shared<Layout>()), style_(std::move(style)) {
-    PangoLayout* layout = layout_->layout;
-    pango_layout_set_text(layout, text.c_str(), int(text.size()));
-    const bool boxed = style_.width > 0;
-    using Anchor = TextStyle::Anchor;
-    if (boxed) {
-        pango_layout_set_width(layout, int(style_.width * PANGO_SCALE));
-        pango_layout_set_wrap(layout, PANGO_WRAP_WORD);
-        pango_layout_set_alignment(layout, style_.anchor == Anchor::Middle ? PANGO_ALIGN_CENTER
-                                           : style_.anchor == Anchor::End  ? PANGO_ALIGN_RIGHT
-                                                                           : PANGO_ALIGN_LEFT);
-    }
-    for (double shrink = 1; ; shrink *= 0.94) {
-        layout_->setSize(style_, style_.size * shrink);
-        const PangoRectangle size = layout_->extents();
-        const bool fits = !boxed || (units(size.height) <= style_.height &&
-                                     units(size.width) <= style_.width + 0.5);
-        if (fits || shrink < smallestShrink) break;
-    }
-    const PangoRectangle size = layout_->extents();
-    const double width = boxed ? style_.width : units(size.width);
-    const double left = style_.anchor == Anchor::Start    ? 0
-                        : style_.anchor == Anchor::Middle ? -width / 2
-                                                          : -width;
-    origin_ = {style_.at.x + left, boxed ? style_.at.y - units(size.height) / 2
-                                         : style_.at.y - units(pango_layout_get_baseline(layout))};
-    PangoRectangle ink;
-    pango_layout_get_extents(layout, &ink, nullptr);
-    if (ink.width > 0 && ink.height > 0)
-        bounds_ = Rect{origin_.x + units(ink.x), origin_.y + units(ink.y), units(ink.width),
-                       units(ink.height)}
-                      .grown(1 + style_.outlineWidth, 1 + style_.outlineWidth);
-}
+Rect TextPicture::bounds() const { return layout().bounds; }
 
 void TextPicture::paint(cairo_t* canvas) const {
+    const Layout& text = layout();
     cairo_save(canvas);
-    cairo_translate(canvas, origin_.x, origin_.y);
+    cairo_translate(canvas, text.origin.x, text.origin.y);
     if (!style_.outline.empty() && style_.outlineWidth > 0) {
-        pango_cairo_layout_path(canvas, layout_->layout);
+        pango_cairo_layout_path(canvas, text.layout);
         setColour(canvas, style_.outline);
         cairo_set_line_width(canvas, style_.outlineWidth * 2);
         cairo_set_line_join(canvas, CAIRO_LINE_JOIN_ROUND);
         cairo_stroke(canvas);
     }
     setColour(canvas, style_.fill);
-    pango_cairo_show_layout(canvas, layout_->layout);
+    pango_cairo_show_layout(canvas, text.layout);
     cairo_restore(canvas);
 }
 

@@ -23,17 +23,23 @@ struct TextStyle {
 /// A text set in any of the game's scripts; it wraps and then shrinks until it fits its box.
 class TextPicture : public Picture {
 public:
-    TextPicture(std::string text, TextStyle style);
+    /// Signs that several languages share look as in this one.
+    TextPicture(std::string text, TextStyle style, std::string language = "english");
 
-    Rect bounds() const override { return bounds_; }
+    /// Looks for the machine's fonts in the background, so that the first text need not wait long.
+    static void prepareFonts();
+
+    Rect bounds() const override;
     void paint(cairo_t* canvas) const override;
 
 private:
     struct Layout;
-    std::shared_ptr<Layout> layout_;
+    const Layout& layout() const;
+
+    std::string text_;
     TextStyle style_;
-    Point origin_;
-    Rect bounds_;
+    std::string language_;
+    mutable std::shared_ptr<const Layout> layout_; // made when first asked for: many never are
 };
 
 } // namespace quellmoor::stage

@@ -126,7 +126,45 @@ void PaintBusyView(benchmark::State& state) {
     stage::Offscreen screen;
     screen.paint(machine.stage());
     for (auto _ : state) screen.paintFrame(machine.stage());
-    state.counters["texture MB"] = double(screen.painter().textureBytes()) / (1 << 20);
+    state.counters["picture MB"] = double(screen.painter().rasterBytes()) / (1 << 20);
+}
+
+/// One second in which the player does nothing. 10 ms are one percent of a core.
+void aSecondAlone(benchmark::State& state, TestMachine& machine) {
+    stage::Offscreen screen;
+    const auto second = [&] {
+        for (int i = 0; i < 60; ++i) {
+            machine.wait(1000.0 / 60);
+            screen.paintFrame(machine.stage());
+        }
+    };
+    for (int i = 0; i < 5; ++i) second();
+    for (auto _ : state) second();
+}
+
+void LanguagesLeftAlone(benchmark::State& state) {
+    const Scratch scratch;
+    TestMachine machine(scratch.folder);
+    machine.wait(3000);
+    aSecondAlone(state, machine);
+}
+
+void TitleLeftAlone(benchmark::State& state) {
+    const Scratch scratch;
+    TestMachine machine(scratch.folder);
+    machine.unlock(20);
+    untilScreen(machine, shell::State::Title);
+    aSecondAlone(state, machine);
+}
+
+void RoomLeftAlone(benchmark::State& state) {
+    const Scratch scratch;
+    TestMachine machine(scratch.folder);
+    toMap(machine);
+    enterLevel(machine, int(state.range(0)));
+    machine.game().shell().level->show("game");
+    machine.game().shell().level->show("main" + std::to_string(state.range(1)));
+    aSecondAlone(state, machine);
 }
 
 void EnterAndLeaveALevel(benchmark::State& state) {
@@ -157,6 +195,10 @@ BENCHMARK(StartToFirstPicture)->Unit(benchmark::kMillisecond);
 BENCHMARK(ShowView)->Arg(0)->Arg(1)->ArgName("seen")->Unit(benchmark::kMillisecond);
 BENCHMARK(PlayToFirstRoom)->Unit(benchmark::kMillisecond)->Iterations(8);
 BENCHMARK(PaintBusyView)->Unit(benchmark::kMillisecond);
+BENCHMARK(LanguagesLeftAlone)->Unit(benchmark::kMillisecond);
+BENCHMARK(TitleLeftAlone)->Unit(benchmark::kMillisecond);
+BENCHMARK(RoomLeftAlone)->ArgNames({"level", "room"})->Unit(benchmark::kMillisecond)
+    ->ArgsProduct({{1, 2, 9, 12}, {1, 2}});
 BENCHMARK(EnterAndLeaveALevel)->Iterations(50)->Unit(benchmark::kMillisecond);
 
 } // namespace

@@ -2,6 +2,7 @@
 #include "platform/local_adverts.h"
 #include "platform/local_game_services.h"
 
+#include <unistd.h>
 #include <gtest/gtest.h>
 
 #include <filesystem>
@@ -60,7 +61,8 @@ TEST(PlatformAdverts, PayOnlyForTheWholeFilm) {
 }
 
 TEST(PlatformGameServices, ASecondDeviceIsNotOverwrittenUnseen) {
-    const auto folder = std::filesystem::temp_directory_path() / "quellmoor-game-services-test";
+    const auto folder = std::filesystem::temp_directory_path() /
+                        ("quellmoor-game-services-test-" + std::to_string(getpid()));
     std::filesystem::remove_all(folder);
     Clock clock;
     const Lifetime owner = newLifetime();

@@ -73,6 +73,14 @@ TEST(PlatformValue, ComesBackFromFilesAsWritten) {
     }
 }
 
+TEST(PlatformValue, FilesOfEarlierVersionsStayReadable) {
+    const std::string file("\xa3\x65""coins\x18\x2d\x64""rate\xfb\x3f\xf8\x00\x00\x00\x00\x00\x00"
+                           "\x65""shown\x84\x62""31\xf5\xf6\x20", 36);
+    const Value state = Value::record(
+        {{"coins", 45}, {"rate", 1.5}, {"shown", Value::list({"31", true, Value(), -1})}});
+    EXPECT_EQ(Value::fromCbor(file), state);
+}
+
 TEST(PlatformValue, EndlessValuesAreRefused) {
     Value circle = Value::record();
     circle.set("self", circle);
@@ -102,6 +110,7 @@ TEST(PlatformValue, HostileBytesAreUnreadable) {
         std::string("\x9b\xff\xff\xff\xff\xff\xff\xff\xff", 9), // a list of 2^64 entries
         std::string("\x7b\xff\xff\xff\xff\xff\xff\xff\xff", 9), // a text of 2^64 bytes
         std::string("\x1b\xff\xff\xff\xff\xff\xff\xff\xff", 9), // a number too large
+        std::string("\x3b\xff\xff\xff\xff\xff\xff\xff\xff", 9), // and one too small
         std::string("\xa1\x01\x01", 3),                         // a key that is no text
         std::string("\x82\x01", 2),                             // cut off
         std::string("\x01\x01", 2),                             // something left over

@@ -2,6 +2,8 @@
 #include "stage/offscreen.h"
 #include "tests/stage_fixture.h"
 
+#include <random>
+
 namespace quellmoor {
 
 using stage::Clip;
@@ -271,6 +273,57 @@ TEST_F(StageTest, PaintsWhatTheFrameShows) {
     EXPECT_EQ(screen.pixel(640, 384), 0xffd040u);
     const auto beside = screen.pixel(640, 398);
     EXPECT_GT(beside >> 8 & 255, 0x20u) << "the glow lights what is around the key";
+}
+
+TEST_F(StageTest, PaintingOnlyChangesGivesTheSamePicture) {
+    const Clip room = put("scene");
+    std::vector<Clip> things{room["walker"], room["words"]};
+    for (int i = 0; i < 12; ++i) things.push_back(put("drawer"));
+    stage::Painter partly(1000, 610), wholly(1000, 610); // so that nothing lies pixel on pixel
+    std::mt19937 dice(7);
+    const auto roll = [&](int sides) { return int(dice() % unsigned(sides)); };
+    for (int frame = 0; frame < 400; ++frame) {
+        for (int change = roll(4); change > 0; --change) {
+            const Clip thing = things[std::size_t(roll(int(things.size())))];
+            switch (roll(9)) {
+            case 0: thing.setPosition({roll(12800) / 10.0, roll(7680) / 10.0}); break;
+            case 1: thing.setPlace({roll(1280) * 1.0, roll(768) * 1.0, 1.5, 0.7, roll(360) * 1.0}); break;
+            case 2: thing.setScale(0.2 + roll(20) / 10.0); break;
+            case 3: thing.setOpacity(roll(5) / 4.0); break;
+            case 4: thing.setVisible(!thing.visible()); break;
+            case 5: thing.raise(); break;
+            case 6: thing.gotoAndStop(1 + roll(9)); break;
+            case 7: thing.setGlow({.colour = "#00ff00", .blur = 6}); break;
+            case 8: room.gotoAndStop(1 + roll(8)); break;
+            }
+        }
+        partly.paint(stage);
+        wholly.resize(1000, 610);
+        wholly.paint(stage);
+        const auto a = partly.pixels(), b = wholly.pixels();
+        ASSERT_TRUE(std::equal(a.data, a.data + a.stride / 4 * a.height, b.data)) << "frame " << frame;
+    }
+}
+
+TEST_F(StageTest, PaintsNoMoreThanWhatChanges) {
+    put("scene");
+    const Clip below = put("drawer"), drawer = put("drawer");
+    below.setPosition({640, 384});
+    below.setScale(0.5);
+    drawer.setPosition({640, 384});
+    stage::Painter painter(1280, 768);
+    while (!painter.paint(stage)) {}
+    painter.paint(stage);
+    EXPECT_TRUE(painter.changed().empty());
+    below.setPosition({650, 384});
+    painter.paint(stage);
+    EXPECT_TRUE(painter.changed().empty()) << "it is hidden";
+    drawer.setPosition({642, 384});
+    painter.paint(stage);
+    int pixels = 0;
+    for (const auto& area : painter.changed()) pixels += area.width * area.height;
+    EXPECT_GE(pixels, 202 * 100);
+    EXPECT_LE(pixels, 240 * 132);
 }
 
 } // namespace quellmoor
