@@ -1,0 +1,66 @@
+#!/usr/bin/env python3
+"""Sounds and music of the old shaft, into assets/QLM_19/sounds/."""
+import subprocess
+import sys
+import wave
+from array import array
+from pathlib import Path
+
+sys.path.insert(0, str(Path(__file__).parent.parent))
+from make_sounds import RATE, effect, music  # noqa: E402
+
+MODULE = "QLM_19"
+
+EFFECTS = [
+    # name, peak, room, layers
+    ("rotate", 0.34, 0.12, [f"{at:.2f}  metal  {pitch}  0.10 0.6" for at, pitch in
+                            ((0, 820), (.09, 860), (.18, 900), (.27, 940))] +
+                           ["0.36  metal  430      0.30 0.7"]),
+    ("liftup", 0.26, 0.20, ["0.00  air    130>260  3.10 1.0",
+                            "0.00  creak  150>240  3.00 0.25",
+                            "3.05  metal  300      0.50 0.7",
+                            "3.05  wood   110      0.35 0.8"]),
+    ("puz1", 0.34, 0.15, ["0.00  glass  D5       0.30 0.7",
+                          "0.00  wood   640      0.06 0.6"]),
+    ("gems", 0.30, 0.25, ["0.00  glass  A5       0.70 0.6",
+                          "0.06  glass  E6       0.80 0.4"]),
+]
+
+# What the lift can sing, from the lowest line up
+NOTES = ["D4", "F4", "G4", "A4", "C5", "D5"]
+EFFECTS += [(f"note{number}", 0.34, 0.25, [f"0.00  bell   {note}  0.90 0.5",
+                                           f"0.00  string {note}  0.80 0.6"])
+            for number, note in enumerate(NOTES, 1)]
+
+# Deep water, far bells: each answers the one before.
+MUSIC = dict(name="soundBg", bar=3.4, rms=0.11, room=0.55, columns=[
+    ("pad", 5.4, 0.22), ("bass", 4.4, 0.24), ("bell", 3.6, 0.10), ("glass", 2.4, 0.12)], rows=[
+    ("A3+D4+F4", "D2",  "D5 . .",  ". . A6 ."),
+    ("A3+C4+G4", "D2",  ". G5 .",  ". . . ."),
+    ("G3+C4+F4", "F2",  "C5 . .",  ". F6 . D6"),
+    ("G3+C4+D4", "C2",  ". . A4",  ". . . ."),
+    ("A3+D4+F4", "Bb1", "F5 . .",  ". . D6 ."),
+    ("A3+D4+G4", "Bb1", ". D5 .",  ". . . C6"),
+    ("G3+C4+G4", "G2",  ". . C5",  ". G6 . ."),
+    ("A3+C4+D4", "A1",  "A4 . .",  ". . . ."),
+])
+
+
+def write_small(name, samples):
+    """Half the rate is enough for notes as soft as these."""
+    half = [(a + b) / 2 for a, b in zip(samples[::2], samples[1::2])]
+    path = Path(__file__).parents[2] / "assets" / MODULE / "sounds" / f"{name}.ogg"
+    path.parent.mkdir(parents=True, exist_ok=True)
+    raw = path.with_suffix(".wav")
+    with wave.open(str(raw), "wb") as out:
+        out.setparams((1, 2, RATE // 2, 0, "NONE", ""))
+        out.writeframes(array("h", (round(x * 32767) for x in half)).tobytes())
+    subprocess.run(["oggenc", "-Q", "-q", "2", "--serial", "1", "-o", path, raw], check=True)
+    raw.unlink()
+    return f"{MODULE}/{name}: {len(samples) / RATE:.1f} s, {path.stat().st_size // 1024 + 1} KB"
+
+
+if __name__ == "__main__":
+    for name, *recipe in EFFECTS:
+        print(write_small(name, effect(name, *recipe)))
+    print(write_small("soundBg", music(**MUSIC)))
