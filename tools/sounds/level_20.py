@@ -1,0 +1,76 @@
+#!/usr/bin/env python3
+"""Sounds and music of the spring house, into assets/QLM_20/sounds/."""
+import io
+import subprocess
+import sys
+import wave
+from array import array
+from pathlib import Path
+
+sys.path.insert(0, str(Path(__file__).parent.parent))
+from make_sounds import RATE, effect, music, write  # noqa: E402
+
+MODULE = "QLM_20"
+
+# The song on the card: eight notes, as high as they stand in the box.
+HEIGHTS = ["D5", "E5", "F#5", "G5", "A5", "B5", "C#6", "D6"]
+SONG = [HEIGHTS[height - 1] for height in (3, 5, 8, 6, 7, 4, 2, 5)]
+
+COMPLETE = [f"{at:.2f}  glass  {note}  1.10 {loud}"
+            for at, note, loud in zip((0, .14, .28), SONG, (.7, .7, .9))] + [
+    "0.28  string D5  1.40 0.6", "0.28  bell   D5  2.20 0.25"]
+
+
+def spring_song():
+    """What is heard while the spring wakes: its pipes one by one, the water, the morning."""
+    layers = ["0.00  air    500>900  1.30 0.10"]
+    for i, note in enumerate(SONG):
+        at = 1.53 + .267 * i  # as they light up
+        layers += [f"{at:.2f}  tone   {note}  1.20 0.30", f"{at:.2f}  glass  {note}  1.60 0.55"]
+    layers += ["2.40  air    500>2600 3.60 0.45"]
+    layers += [f"3.80  {instrument} {note} 4.60 {loud}" for instrument, note, loud in (
+        ("pad", "D4", .5), ("pad", "A4", .45), ("pad", "F#4", .45), ("bass", "D2", .7))]
+    for i, note in enumerate(SONG):  # the moor answers
+        at = 6.30 + .50 * i
+        layers += [f"{at:.2f}  string {note}  1.90 0.75", f"{at:.2f}  bell   {note}  2.60 0.16"]
+    layers += [f"{at}  pad  {note} 4.00 0.40" for at, chord in (
+        ("6.30", ("D4", "F#4", "A4")), ("8.30", ("G4", "B4", "D4")), ("10.40", ("D4", "F#4", "A4")))
+               for note in chord]
+    layers += ["6.30  bass G2 2.40 0.6", "8.30  bass E2 2.40 0.5", "10.40 bass D2 4.00 0.6"]
+    layers += ["12.00 string F#5 1.60 0.5", "12.50 string A5 1.60 0.5", "13.10 string D6 2.60 0.6"]
+    return effect("springsong", 0.55, 0.35, layers)
+
+
+# A quiet house by night. The song is in it, too slow to be noticed.
+MUSIC = dict(name="soundBg", bar=3.4, rms=0.12, room=0.45, columns=[
+    ("pad", 5.2, 0.20), ("bass", 4.4, 0.20), ("glass", 2.8, 0.17), ("string", 3.0, 0.16)], rows=[
+    ("A3+D4+F#4", "D2",  "F#5 . . .",   ". . D4 ."),
+    ("A3+C#4+E4", "A1",  ". . A5 .",    "."),
+    ("B3+D4+F#4", "B1",  "D6 . . .",    ". . F#4 ."),
+    ("G3+B3+F#4", "G2",  ". . . B5",    "."),
+    ("A3+C#4+E4", "F#2", "C#6 . . .",   ". A4 . ."),
+    ("G3+B3+D4",  "G2",  ". . G5 .",    "."),
+    ("G3+B3+E4",  "E2",  "E5 . . .",    ". . B4 ."),
+    ("A3+D4+E4",  "A1",  ". . A5 .",    "."),
+    ("A3+D4+F#4", "D2",  ". . . .",     "D5 . . ."),
+    ("A3+C#4+E4", "A1",  "E6 . . .",    "."),
+])
+
+
+def write_small(name, samples):
+    """Long pieces, at half the rate: they are soft, and nobody misses what lies above."""
+    half = array("h", (round(16383 * (a + b)) for a, b in zip(samples[::2], samples[1::2])))
+    sound = io.BytesIO()
+    with wave.open(sound, "wb") as out:
+        out.setparams((1, 2, RATE // 2, 0, "NONE", ""))
+        out.writeframes(half.tobytes())
+    path = Path(__file__).parent.parent.parent / "assets" / MODULE / "sounds" / f"{name}.ogg"
+    subprocess.run(["oggenc", "-Q", "-q", "0", "--serial", "1", "-o", path, "-"],
+                   input=sound.getvalue(), check=True)
+    return f"{MODULE}/{name}: {len(samples) / RATE:.1f} s, {path.stat().st_size // 1024 + 1} KB"
+
+
+if __name__ == "__main__":
+    print(write(MODULE, "objcomplete", effect("objcomplete", 0.42, 0.40, COMPLETE)))
+    print(write_small("springsong", spring_song()))
+    print(write_small("soundBg", music(**MUSIC)))
