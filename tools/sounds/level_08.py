@@ -1,0 +1,65 @@
+#!/usr/bin/env python3
+"""Sounds and music of the listening station, into assets/QLM_8/sounds/."""
+import sys
+from pathlib import Path
+
+sys.path.insert(0, str(Path(__file__).parent.parent))
+from make_sounds import effect, music, write  # noqa: E402
+
+MODULE = "QLM_8"
+
+EFFECTS = [
+    # name, peak, room, layers
+    ("draw", 0.38, 0.10, ["0.00  metal  760      0.06 0.3",
+                          "0.04  creak  260>390  0.30 0.4",
+                          "0.04  air    380>760  0.34 0.6",
+                          "0.36  wood   180      0.20 1.0"]),
+    ("slide", 0.38, 0.15, ["0.00  metal  520      0.10 0.5",
+                           "0.06  creak  620>980  0.55 0.5",
+                           "0.06  air    300>900  0.55 0.5",
+                           "0.62  metal  390      0.25 0.8"]),
+    # The valves warm up, and there is nothing to hear but the sky.
+    ("power", 0.34, 0.20, ["0.00  metal  430      0.12 0.7",
+                           "0.06  tone   60>240   0.90 0.6",
+                           "0.40  air    900>3200 0.90 0.6",
+                           "0.90  tone   A5       0.18 0.3"]),
+    # Somebody speaks through the noise.
+    ("voice", 0.34, 0.30, ["0.00  air    2800>900 0.60 0.5",
+                           "0.40  tone   210>260  0.16 0.7",
+                           "0.58  tone   250>190  0.20 0.7",
+                           "0.86  tone   230>290  0.14 0.7",
+                           "1.02  tone   280>240  0.12 0.7",
+                           "1.18  tone   240>170  0.30 0.7",
+                           "0.40  air    700>900  1.00 0.25"]),
+]
+
+# The dish turns, and the spring answers.
+FOUND = (0.40, 0.50, ["0.00  creak  110>160  1.30 0.35",
+                      "0.00  air    160>260  1.40 0.30",
+                      "1.50  glass  E5       1.40 0.5",
+                      "1.85  glass  B5       1.40 0.5",
+                      "2.20  glass  G#5      1.50 0.5",
+                      "2.55  glass  E6       1.70 0.5",
+                      "1.50  pad    E3       2.80 0.5",
+                      "1.50  pad    B3       2.80 0.4"])
+
+# A wide, cold sky; now and then a signal that might be one.
+MUSIC = dict(name="soundBg", bar=4.4, rms=0.10, room=0.60, columns=[
+    ("pad", 6.6, 0.22), ("bass", 5.0, 0.18), ("glass", 3.4, 0.13), ("tone", 0.16, 0.05)], rows=[
+    ("E4+G#4+B4",  "E2",  "B5 . . . G#5 . . .", ". . . . . . . ."),
+    ("D#4+G#4+B4", "G#2", ". . . F#5 . . . .",  ". . E6 . E6 . . ."),
+    ("C#4+E4+A4",  "A2",  ". . E6 . . . C#6 .", ". . . . . . . ."),
+    ("C#4+E4+B4",  "A2",  ". . . . B5 . . .",   ". . . . . . . ."),
+    ("C#4+E4+G#4", "C#2", ". G#5 . . . . E5 .", ". . . . B5 . B5 B5"),
+    ("D#4+F#4+B4", "B1",  ". . . . D#6 . . .",  ". . . . . . . ."),
+    ("C#4+E4+A4",  "A1",  ". . C#6 . . . . .",  ". . . . . . . ."),
+    ("D#4+F#4+A4", "B1",  ". . . . F#5 . A5 .", ". E6 . . . . . ."),
+])
+
+
+if __name__ == "__main__":
+    for name, *recipe in EFFECTS:
+        print(write(MODULE, name, effect(name, *recipe)))
+    soft = "--resample", "16000", "-q", "2"  # half the rate is enough for notes as soft as these
+    print(write(MODULE, "found", effect("found", *FOUND), *soft))
+    print(write(MODULE, "soundBg", music(**MUSIC), *soft))
