@@ -385,7 +385,6 @@ struct Objective {
     int opensAfter = 300;
     bool marksDone = true; // `puzzle45` becomes 2
     std::string sound = "Objective_snd";
-    Test toldWhen = {}; // the panel waits for this, too; asked before, it still leads to the end
 };
 
 /// Stars and score by play time.

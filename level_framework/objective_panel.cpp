@@ -23,7 +23,6 @@ void ObjectivePanel::roomEntered() {
 void ObjectivePanel::goalReached() {
     // Where something still moves by itself, its end brings the next chance.
     if (!level_.endIsDue() || isOpen() || !level_.gameMc().takesInput()) return;
-    if (!level_.design().objective.toldWhen.holds(level_)) return;
     level_.enablefalse();
     time_.end();
     time_.after(level_.design().objective.opensAfter, [this] {

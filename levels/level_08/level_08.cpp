@@ -10,9 +10,7 @@ using namespace level;
 namespace {
 
 void goal(Design& design) {
-    // The cabinet is open, but the player wants to hold what he came for before he is told so.
-    design.objective = {.done = cabinetOpen, .closedFlag = "puzzlesolved2", .marksDone = false,
-                        .toldWhen = laptopTaken};
+    design.objective = {.done = laptopTaken, .closedFlag = "puzzlesolved2", .marksDone = false};
     design.milestones = {
         "puzzle1"_at >= 1, // book found
         "puzzle2"_at >= 1, // chip found
@@ -26,7 +24,6 @@ void goal(Design& design) {
         laptopTaken, // counts twice
     };
     design.step = 10;
-    design.finished = laptopTaken;
     design.rating = schemeB;
     design.rating.hidesStarsWhenNone = false;
 }
@@ -48,7 +45,7 @@ Design design() {
     design.spots = spots();
     design.hints = hints();
     design.resume = {{"puzzlesolved1"_at < 1, "zoom52"},
-                     {cabinetOpen && "puzzlesolved2"_at < 1, "zoom55"}};
+                     {laptopTaken && "puzzlesolved2"_at < 1, "zoom55"}};
     design.stories = {{.label = "zoom52", .art = "Stext_mc", .pages = {"start"},
                        .flag = "puzzlesolved1", .next = "main1"}};
     goal(design);
