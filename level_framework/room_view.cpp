@@ -52,6 +52,9 @@ void RoomView::refresh() {
 }
 
 void RoomView::dress() {
+    // What a film has just uncovered was hidden until now.
+    for (const Look& look : room_->looks)
+        for (const std::string& name : look.hide) level_.views().part(name).setVisible(true);
     for (const Look& look : room_->looks) apply(look, level_);
     // Clues belong to the picture, and a film shows the whole of it.
     for (const Chance& chance : room_->chances) {

@@ -1,0 +1,51 @@
+#!/usr/bin/env python3
+"""Sounds and music of the lock keeper's house, into assets/QLM_5/sounds/."""
+import sys
+from pathlib import Path
+
+sys.path.insert(0, str(Path(__file__).parent.parent))
+from make_sounds import effect, music, write  # noqa: E402
+
+MODULE = "QLM_5"
+SMALL = "-q", "0", "--resample", "16000"
+
+# name, peak, room, layers; as in make_sounds.py
+EFFECTS = [
+    ("slide", 0.34, 0.12, ["0.00  metal  700      0.08 0.4",
+                           "0.04  air    420>900  0.38 0.6",
+                           "0.05  creak  240>320  0.32 0.3",
+                           "0.42  wood   230      0.18 0.8"]),
+    # a crank with its pawl, and the basket that comes to rest
+    ("rotate", 0.36, 0.15, [f"{.11 * i:.2f}  metal  {880 + 90 * (i % 2)} 0.06 0.5"
+                            for i in range(12)] + ["0.00  creak  180>260  1.30 0.4",
+                                                   "1.36  wood   190      0.20 0.8"]),
+    # the chain runs, the gate sinks, the water comes; and the morning
+    ("dooropen", 0.46, 0.30, [f"{.55 + .07 * i:.2f}  metal  {900 + 130 * (i % 3)} 0.06 0.3"
+                              for i in range(20)] + [
+        "0.50  wood   90       0.50 0.8", "0.60  creak  130>190  1.50 0.5",
+        "1.10  wind   500>1500 1.60 0.9", "1.70  air    1400>700 2.20 0.8",
+        "3.00  air    800>400  1.50 0.5",
+        "3.20  string D4  1.60 0.6", "3.55  string A4  1.60 0.6", "3.90  string D5  1.60 0.6",
+        "4.25  string F#5 1.60 0.6", "4.60  string A5  1.60 0.6", "4.95  bell   D6  1.30 0.3"]),
+]
+
+# Still water before sunrise: low strings far apart, and a drop that falls now and then.
+MUSIC = dict(name="soundBg", bar=3.4, rms=0.10, room=0.50, columns=[
+    ("pad", 5.2, 0.20), ("bass", 3.6, 0.22), ("string", 3.2, 0.28), ("glass", 2.0, 0.10)], rows=[
+    ("D4+F4+A4",   "D2",  ". . A4 .",   ". . . D6"),
+    ("D4+F4+Bb4",  "Bb1", ". D5 . .",   "."),
+    ("C4+F4+A4",   "F2",  ". . C5 A4",  ". A5 . ."),
+    ("C4+E4+G4",   "C2",  "G4 . . .",   ". . E6 ."),
+    ("D4+F4+A4",   "D2",  ". . F4 A4",  "."),
+    ("Bb3+D4+G4",  "G1",  ". Bb4 . D5", ". . . G5"),
+    ("A3+D4+E4",   "A1",  "E5 . . .",   "."),
+    ("A3+C#4+E4",  "A1",  ". . A4 .",   ". E6 . ."),
+    ("D4+F#4+A4",  "D2",  ". D5 . F#5", "."),
+    ("B3+D4+G4",   "G1",  ". . D5 B4",  ". . D6 ."),
+])
+
+
+if __name__ == "__main__":
+    for name, peak, room, layers in EFFECTS:
+        print(write(MODULE, name, effect(name, peak, room, layers), *SMALL))
+    print(write(MODULE, MUSIC["name"], music(**MUSIC), *SMALL))
