@@ -89,7 +89,8 @@ void RoomView::play(const Film& film) {
         clip.onFrame(film.to, [this, &film, clip] {
             clip.stop();
             // Not from within the frame: what follows may take the clip away.
-            time_.after(0, [this, &film] {
+            time_.after(0, [this, &film, clip] {
+                clip.onFrame(film.to, {}); // a look may show this frame again
                 level_.enabletrue();
                 film.leadsTo.empty() ? refresh() : leadOn(film);
             });
