@@ -1,0 +1,84 @@
+#!/usr/bin/env python3
+"""Sounds and music of the glass house, into assets/QLM_7/sounds/."""
+import random
+import sys
+from pathlib import Path
+
+sys.path.insert(0, str(Path(__file__).parent.parent))
+from make_sounds import effect, music, write  # noqa: E402
+
+MODULE = "QLM_7"
+
+
+def drops(seconds, count):
+    """Rain on big leaves: each drop has a pitch of its own."""
+    rng = random.Random("drops")
+    return [f"{rng.uniform(.25, seconds):.2f} wood {rng.uniform(700, 2300):.0f} 0.06 "
+            f"{rng.uniform(.1, .4):.2f}" for _ in range(count)]
+
+
+EFFECTS = [
+    # name, peak, room, layers
+    ("doorsound", 0.38, 0.25, ["0.00  metal  980      0.12 0.4",
+                               "0.08  creak  420>640  0.70 0.5",
+                               "0.10  air    240>420  0.80 0.5",
+                               "0.84  glass  A5       0.40 0.2",
+                               "0.84  wood   170      0.26 0.8"]),
+    ("slide", 0.36, 0.12, ["0.00  wood   380      0.10 0.5",
+                           "0.06  creak  300>520  0.80 0.5",
+                           "0.08  air    300>700  0.80 0.5",
+                           "0.90  wood   210      0.24 1.0"]),
+    ("pull", 0.38, 0.15, ["0.00  creak  520>380  0.18 0.5",
+                          "0.20  bell   E5       0.60 0.5",
+                          "0.26  tone   180>420  0.16 0.5",
+                          "0.42  tone   240>620  0.14 0.4",
+                          "0.55  tone   320>820  0.12 0.3"]),
+    ("yawn", 0.34, 0.15, ["0.00  tone   170>330  0.42 0.7",
+                          "0.36  tone   330>140  0.50 0.6",
+                          "0.02  air    300>800  0.70 0.4"]),
+    ("chomp", 0.42, 0.10, ["0.00  metal  1300     0.08 0.4",
+                           "0.26  cloth  210      0.12 0.9",
+                           "0.27  wood   240      0.16 1.0",
+                           "0.46  tone   220>160  0.14 0.4"]),
+    ("objcomplete", 0.40, 0.40, ["0.00  wood   D5       0.40 0.8",
+                                 "0.12  wood   F#5      0.40 0.8",
+                                 "0.24  wood   A5       0.40 0.8",
+                                 "0.36  wood   D6       0.60 0.8",
+                                 "0.36  glass  D6       1.40 0.5",
+                                 "0.36  string D4       1.40 0.5"]),
+]
+
+# The machine coughs, then it rains for as long as the bud needs.
+RAIN = (0.30, 0.20, ["0.00  tone   90>150     0.24 0.6",
+                     "0.20  air    1500>2600  2.00 0.7",
+                     "1.00  air    2600>1800  3.40 0.8", *drops(4.2, 80)])
+
+# A seed wakes and finds out where the spring is.
+SEED = (0.38, 0.45, ["0.00  glass  A5       0.90 0.4",
+                     "0.25  glass  D6       0.90 0.4",
+                     "0.50  glass  F#6      1.10 0.4",
+                     "2.10  tone   520>880  0.20 0.2",
+                     "2.40  glass  A6       1.50 0.3",
+                     "0.20  pad    D4       3.40 0.6",
+                     "0.20  pad    F#4      3.40 0.5",
+                     "2.40  pad    A4       1.60 0.5"])
+
+# Noon, too hot for a tune: wooden bars played half asleep, a drop now and then.
+MUSIC = dict(name="soundBg", bar=3.6, rms=0.11, room=0.35, columns=[
+    ("pad", 5.4, 0.15), ("bass", 3.4, 0.24), ("wood", 0.7, 0.34), ("glass", 2.2, 0.10)], rows=[
+    ("D4+F#4+B4", "G2",  "D5 . . B4 . . F#5 . . . . .",  ". . . . . A6"),
+    ("D4+F#4+A4", "D2",  ". . . A4 . . E5 . D5 . . .",   "."),
+    ("D4+F#4+B4", "G2",  "D5 . . B4 . . F#5 . . A5 . .", ". . E6 . . ."),
+    ("C#4+E4+A4", "A2",  ". . . E5 . . . . C#5 . . .",   "."),
+    ("D4+F#4+A4", "B1",  "B4 . . D5 . . F#5 . . . . .",  ". . . . D6 ."),
+    ("C#4+F#4+A4", "F#2", ". . . A4 . . C#5 . . E5 . .", "."),
+    ("B3+E4+G4",  "E2",  "G4 . . B4 . . E5 . D5 . . .",  ". B6 . . . ."),
+    ("C#4+E4+G4", "A1",  ". . . . . . A4 . . C#5 . .",   "."),
+])
+
+
+if __name__ == "__main__":
+    soft = "--resample", "16000", "-q", "1"  # half the rate is enough for notes as soft as these
+    for name, *recipe in [*EFFECTS, ("rain", *RAIN), ("seed", *SEED)]:
+        print(write(MODULE, name, effect(name, *recipe), *soft))
+    print(write(MODULE, "soundBg", music(**MUSIC), *soft))
