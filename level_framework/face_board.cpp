@@ -142,8 +142,9 @@ bool FaceBoard::right() const {
 
 void FaceBoard::check() {
     if (!design_.enterButton.empty() || !right()) return;
-    if (clueSeen()) return solve();
-    refuse(row(design_.places, count()));
+    if (!clueSeen()) return refuse(row(design_.places, count()));
+    drop(); // the last piece has nowhere to go on to
+    solve();
 }
 
 void FaceBoard::enter() {

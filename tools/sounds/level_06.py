@@ -1,0 +1,70 @@
+#!/usr/bin/env python3
+"""Sounds and music of the tram depot, into assets/QLM_6/sounds/."""
+import sys
+from pathlib import Path
+
+sys.path.insert(0, str(Path(__file__).parent.parent))
+from make_sounds import effect, music, write  # noqa: E402
+
+MODULE = "QLM_6"
+
+EFFECTS = [
+    # name, peak, room, layers
+    ("locker", 0.40, 0.20, ["0.00  metal  620      0.10 0.6",
+                            "0.08  metal  410      0.14 0.7",
+                            "0.20  creak  240>360  0.40 0.6",
+                            "0.58  metal  230      0.30 0.5"]),
+    ("drawer", 0.38, 0.12, ["0.00  metal  560      0.08 0.5",
+                            "0.05  air    300>820  0.40 0.7",
+                            "0.43  metal  240      0.26 0.8"]),
+    # Glass through a cord, and the cord falls.
+    ("cut", 0.34, 0.10, ["0.00  paper  2100     0.22 1.0",
+                         "0.20  string 300      0.14 0.6",
+                         "0.34  cloth  240      0.16 0.9"]),
+    # The depot wakes: relays, then the hum of the lamps.
+    ("power", 0.42, 0.30, ["0.10  metal  900      0.07 0.8",
+                           "0.24  metal  760      0.07 0.6",
+                           "0.55  metal  900      0.07 0.9",
+                           "0.20  tone   50>100   1.50 0.9",
+                           "0.55  tone   200      1.20 0.25",
+                           "1.05  glass  A5       0.80 0.3"]),
+    ("charge", 0.36, 0.25, ["0.00  metal  300      0.12 0.7",
+                            "0.12  tone   110>330  0.90 0.8",
+                            "0.30  tone   A4       0.14 0.5",
+                            "0.48  tone   C#5      0.14 0.5",
+                            "0.66  tone   E5       0.20 0.5"]),
+    ("thunder", 0.46, 0.45, ["0.00  paper  900      0.30 0.9",
+                             "0.02  cloth  90       0.60 1.0",
+                             "0.30  wind   90       1.90 0.9",
+                             "0.55  cloth  60       0.70 0.7",
+                             "1.00  cloth  50       0.80 0.5"]),
+    ("tarpaulin", 0.36, 0.20, ["0.00  cloth  300      0.14 0.8",
+                               "0.06  air    260>1500 0.70 1.0",
+                               "0.10  paper  700      0.50 0.4"]),
+    # Ding, ding, and away over the joints of the rails.
+    ("tram", 0.42, 0.30, ["0.00  bell   A5       1.00 0.9",
+                          "0.34  bell   A5       1.20 0.9",
+                          "0.80  tone   90>260   1.60 0.5",
+                          "1.20  metal  210      0.10 0.4",
+                          "1.34  metal  230      0.10 0.4",
+                          "1.90  metal  210      0.10 0.5",
+                          "2.04  metal  230      0.10 0.5"]),
+]
+
+# A tram's dream: a low hum, slow wheels far away, and drops on the roof.
+MUSIC = dict(name="soundBg", bar=3.0, rms=0.11, room=0.45, columns=[
+    ("pad", 4.4, 0.18), ("bass", 2.2, 0.26), ("glass", 1.3, 0.14), ("wood", 0.14, 0.05)], rows=[
+    ("D3+A3+F4",   "D2 . . D2",  ". . A5 . . . . F5",   "170 190 . ."),
+    ("D3+A3+E4",   "D2 . . .",   ". E5 . . . . . .",    "170 190 . ."),
+    ("G2+D3+A#3",  "G1 . . D2",  ". . D6 . A#5 . . .",  "170 190 . ."),
+    ("A2+E3+C#4",  "A1 . . .",   ". . . . E5 . C#5 .",  "170 190 . 300"),
+    ("F2+C3+A3",   "F1 . . C2",  ". C6 . . A5 . . .",   "170 190 . ."),
+    ("C3+G3+E4",   "C2 . . .",   ". . . G5 . . E5 .",   "170 190 . ."),
+    ("G2+D3+A#3",  "G1 . . D2",  ". A#5 . . . G5 . .",  "170 190 . ."),
+    ("A2+E3+A3",   "A1 . . A1",  ". . E5 . . . . .",    "170 190 . 300"),
+])
+
+if __name__ == "__main__":
+    for name, *recipe in EFFECTS:
+        print(write(MODULE, name, effect(name, *recipe), "--resample", "16000", "-q", "0"))
+    print(write(MODULE, "soundBg", music(**MUSIC), "--resample", "16000", "-q", "1"))
