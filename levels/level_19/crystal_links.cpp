@@ -2,6 +2,8 @@
 
 #include "level_framework/level.h"
 
+#include <utility>
+
 namespace quellmoor::level_19 {
 
 using stage::Clip;
@@ -23,7 +25,11 @@ CrystalLinks::CrystalLinks(level::Level& level)
     : Riddle(level, {.key = "puzzle3", .value = 4, .sound = "gems"}) {
     for (const Pair& pair : pairs) {
         part(pair.line).setVisible(false);
-        for (const Clip& end : row({pair.letter}, 2)) arm(end, [this, end] { tap(end); });
+        for (const Clip& end : row({pair.letter}, 2)) {
+            arm(end, [this, end] { tap(end); });
+            end.on(stage::Pointer::Press, "pull", [this, end](const auto&) { pressed_ = end; });
+            end.on(stage::Pointer::Release, "pull", [this, end](const auto&) { pullTo(end); });
+        }
     }
 }
 
@@ -45,6 +51,15 @@ void CrystalLinks::tap(const Clip& end) {
     if (chosen_) return join(end);
     chosen_ = end;
     end.setGlow(chosenGlow);
+}
+
+void CrystalLinks::pullTo(const Clip& end) {
+    const Clip from = std::exchange(pressed_, {});
+    if (!from || from == end) return; // a tap
+    if (chosen_) drop();
+    if (lineOf(from).visible()) return;
+    tap(from);
+    tap(end);
 }
 
 void CrystalLinks::join(const Clip& end) {
