@@ -8,7 +8,7 @@ namespace quellmoor::level_08 {
 
 enum Item { Book = 1, Chip, Screwdriver, Tape, Laptop };
 
-enum Message { LetterFirst = 1, TornWire = 6 };
+enum Message { LetterFirst = 1, AnswerUnknown, TornWire = 6 };
 
 using namespace level::literals;
 

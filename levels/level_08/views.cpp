@@ -13,7 +13,7 @@ namespace {
 Run receiver() {
     return openLock({.answer = {nightWaves.begin(), nightWaves.end()},
                      .solved = {"puzzle5", 2, "voice"},
-                     .clue = {bookRead},
+                     .clue = {bookRead, AnswerUnknown},
                      .turning = Turning::Chosen,
                      .marks = "q",
                      .start = {silence.begin(), silence.end()},
@@ -23,7 +23,7 @@ Run receiver() {
 Run login(std::string_view password, Solved solved, Test clueSeen) {
     return keypad({.code = std::string(password),
                    .solved = std::move(solved),
-                   .clue = {std::move(clueSeen)},
+                   .clue = {std::move(clueSeen), AnswerUnknown},
                    .signs = "1234567890XWDJAEROBINYMFSHKTGLV",
                    .keys = "q",
                    .firstKey = 1,
@@ -94,6 +94,7 @@ std::vector<Room> rooms() {
                  {"puzzle6"_at >= 2, {{"mc6", "a3"}}},
                  {"puzzle6"_at >= 4, {{"mc6", "a5"}}},
                  {"puzzle6"_at >= 5, {{"mc6", "a6"}}, {"zoom7"}},
+                 {"puzzle6"_at >= 6, {{"mc6", "6"}}},
                  {"puzzle6"_at < 6, {}, {"zoom8"}},
                  {"puzzle8"_at >= 1, {{"mc8", "a2"}}},
                  {cabinetOpen, {{"mc8", "a4"}}, {"zoom6"}},
