@@ -19,7 +19,7 @@ enum Item {
     Crank
 };
 
-enum Message { TooHeavy = 1, NoClueYet, WouldRunOut };
+enum Message { TooHeavy = 1, NoClueYet, WouldRunOut, HandFirst };
 
 /// The paper has shown where the boats are at home.
 inline const level::Test harboursSeen = level::At{"ipuzzle2"} >= 1;

@@ -71,6 +71,7 @@ std::vector<Drop> drops() {
         {"zoom2", "a1", Crank, "puzzle2"_at < 1, "mc2", "puzzle2", 1},
         {"zoom4", "a1", Spanner, "puzzle4"_at < 1, "mc4", "puzzle4", 1},
         {"zoom7", "a3", Hand, "puzzle7"_at < 3, "mc7", "puzzle7", 3},
+        {.view = "zoom7", .state = "a3", .item = Eye, .target = "mc7", .message = HandFirst},
         {"zoom7", "a4", Eye, !armAwake, "mc7", "puzzle7", 4},
         {"zoom10", "a1", Plug, !plugged, "mc10", "puzzle10", 1},
         {"iner4", "a1", Controller, "ipuzzle4"_at < 1, "imc4", "ipuzzle4", 1},

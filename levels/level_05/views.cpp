@@ -35,7 +35,7 @@ Run flagLock() {
                      .buttons = "m",
                      .start = std::vector<int>(flags.size(), firstFlag),
                      .everyFrame = true,
-                     .glow = {.colour = "#00ff00", .blur = 9, .inner = true}});
+                     .glow = {.colour = "#00ff00", .blur = 4, .inner = true}});
 }
 
 std::vector<View> closeUps() {
