@@ -10,6 +10,7 @@ using stage::Clip;
 
 namespace {
 constexpr double pressTime = 100;
+constexpr double askTime = 350;
 } // namespace
 
 bool wheelsShow(const Level& level, std::span<const int> frames, const std::string& wheels) {
@@ -49,18 +50,35 @@ void WheelLock::choose(int wheel) {
     level_.playsound(design_.click);
     if (!mayMove()) return;
     chosen_ = wheel;
-    for (int i = 1; i <= count(); ++i)
-        if (!design_.marks.empty())
-            part(design_.marks, i).gotoAndStop(i == wheel ? 2 : 1);
-        else if (i == wheel)
-            part(design_.wheels, i).setGlow(design_.glow);
-        else
-            part(design_.wheels, i).clearGlow();
+    for (int i = 1; i <= count(); ++i) mark(i, i == wheel);
+}
+
+void WheelLock::mark(int wheel, bool marked) {
+    if (!design_.marks.empty())
+        part(design_.marks, wheel).gotoAndStop(marked ? 2 : 1);
+    else if (marked)
+        part(design_.wheels, wheel).setGlow(design_.glow);
+    else
+        part(design_.wheels, wheel).clearGlow();
+}
+
+/// The buttons turn nothing yet; a wink of all wheels tells that one of them has to be chosen.
+void WheelLock::askForChoice() {
+    const auto markAll = [this](bool marked) {
+        for (int i = 1; i <= count(); ++i) mark(i, marked);
+    };
+    level_.enablefalse();
+    markAll(true);
+    time_.after(askTime, [this, markAll] {
+        markAll(false);
+        level_.enabletrue();
+    });
 }
 
 void WheelLock::turn(int number, int direction, const Clip& pressed) {
     level_.playsound(design_.click);
-    if (!mayMove() || !number) return;
+    if (!mayMove()) return;
+    if (!number) return askForChoice();
     const Clip wheel = part(design_.wheels, number);
     const int faces = std::max(1, wheel.frames() - (design_.everyFrame ? 0 : 1));
     wheel.gotoAndStop((wheel.frame() - 1 + direction + faces) % faces + 1);

@@ -47,6 +47,8 @@ public:
 private:
     void armWheel(int wheel);
     void choose(int wheel);
+    void mark(int wheel, bool marked);
+    void askForChoice();
     void turn(int wheel, int direction, const stage::Clip& pressed);
     void open();
     bool right() const;
