@@ -31,6 +31,8 @@ public:
     void windowClosed();
     /// Shows a text in the hint panel, free of charge.
     void tell(const std::string& text);
+    /// A text belongs to the view it was told in.
+    void putTextAway() { text_.remove(); }
 
 private:
     /// What would help now; nothing on views without rules.
