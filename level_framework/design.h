@@ -358,8 +358,8 @@ struct Resume {
 };
 
 /// Pages of text over a picture, read once.
-/// With `plays` the picture is a film first: the pages come over its last frame, and without pages it
-/// leads on by itself.
+/// With `plays` the picture is a film first: the pages come below its last frame, and without pages
+/// it leads on by itself.
 struct Story {
     std::string label;
     std::string art;                // asset class; its frames, if it has more, follow the pages

@@ -55,7 +55,8 @@ void FaceBoard::tap(int number) {
     if (design_.gap ? !onGap : !chosen_) return choose(number);
     if (!chosen_) return;
     if (chosen_ == number) return choseAgain();
-    if (!touch(chosen_, number)) return drop();
+    if (!touch(chosen_, number))
+        return refuse({place(chosen_), place(number)}, 0, [this] { drop(); });
     place(number).setGlow(design_.glow);
     slide({chosen_, number});
 }

@@ -6,7 +6,8 @@ namespace quellmoor::level {
 
 class Level;
 
-/// Short words to the player near the bottom of the picture, such as what a lock still needs.
+/// Short words to the player, such as what a lock still needs. They hang over the clock at the top,
+/// where no level has anything to press.
 class MessageStrip {
 public:
     explicit MessageStrip(Level& level);

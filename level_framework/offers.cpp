@@ -75,7 +75,10 @@ void Offers::arm(const Press& press) {
     listen(clip, event, [this, press](const auto&) {
         level_.playsound(press.sound);
         level_.hints().GlowVisFalseFun();
-        if (!press.key.empty()) level_.progress().raise(press.key, press.value);
+        if (!press.key.empty()) {
+            level_.progress().raise(press.key, press.value);
+            level_.hud().refreshProgress();
+        }
         end();
         soon(press.delay, [this, press] {
             if (!press.leadsTo.empty()) return level_.show(press.leadsTo);

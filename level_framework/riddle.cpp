@@ -8,8 +8,8 @@ using stage::Clip;
 using stage::Point;
 
 namespace {
-constexpr double shakes[] = {7, -7, 6, -6, 3, -3, 0}; // to the side
-constexpr double shakeTime = 40;                      // each
+constexpr double shakes[] = {12, -12, 11, -11, 8, -8, 4, -4, 0}; // to the side
+constexpr double shakeTime = 45;                                // each
 } // namespace
 
 void finish(Level& level, const Solved& solved) {

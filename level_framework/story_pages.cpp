@@ -44,7 +44,7 @@ void StoryPages::play(const Story& story, const Clip& film) {
 
 void StoryPages::tell(const Story& story) {
     const Clip holder = level_.holder("story");
-    pages_ = holder.add(level_.host().getClass("storyPage"));
+    pages_ = holder.add(level_.host().getClass(story.plays ? "storyCaption" : "storyPage"));
     pages_["nxtbtn"].onPress([this, &story](const auto&) {
         level_.playsound("clicknew1");
         if (page_ < int(story.pages.size()))

@@ -12,6 +12,8 @@ namespace {
 
 constexpr int pairCount = int(pairs.size());
 constexpr int matched = 2; // frame of a sign that has found its partner
+const stage::Glow pickedGlow{.colour = "#00ffff", .blur = 10};
+const stage::Glow wrongGlow{.colour = "#ff3b2f", .blur = 14};
 
 void draw(const Clip& place, Sign sign) { place["sign"].gotoAndStop(int(sign)); }
 
@@ -33,20 +35,18 @@ std::unique_ptr<Puzzle> matchPuzzle(Level& level) {
 
 void drawPairs(Level& level) { drawSigns(level.views(), "light", "creature"); }
 
-MatchPuzzle::MatchPuzzle(Level& level) : level_(level), time_(level.stage()) {
+MatchPuzzle::MatchPuzzle(Level& level)
+    : Riddle(level, {.key = "puzzle4", .value = 4, .show = "a5"}) {
     for (int pair = 1; pair <= pairCount; ++pair)
-        arm(light(pair), [this, pair] { pickLight(pair); });
+        armSign(light(pair), [this, pair] { pickLight(pair); });
 }
 
-Clip MatchPuzzle::light(int pair) const { return level_.views().part("r", pair); }
-Clip MatchPuzzle::creature(int pair) const { return level_.views().part("s", pair); }
-
-void MatchPuzzle::arm(const Clip& sign, std::function<void()> picked) {
+void MatchPuzzle::armSign(const Clip& sign, std::function<void()> picked) {
     sign.setButton(true);
     sign.onClick([this, sign, picked = std::move(picked)](const auto&) {
         level_.hints().GlowVisFalseFun();
         level_.playsound("clicknew1");
-        sign.setGlow({.colour = "#00ffff", .blur = 10});
+        sign.setGlow(pickedGlow);
         picked();
     });
 }
@@ -58,17 +58,19 @@ void MatchPuzzle::disarm(const Clip& sign) {
 
 void MatchPuzzle::armCreatures() {
     for (int pair = 1; pair <= pairCount; ++pair)
-        arm(creature(pair), [this, pair] { pickCreature(pair); });
+        armSign(creature(pair), [this, pair] { pickCreature(pair); });
 }
 
 void MatchPuzzle::pickLight(int pair) {
-    if (picked_ != none) return drop(); // two lights are no pair
+    if (picked_ == pair) return drop();
+    if (picked_ != none) return noPair(light(pair));
     picked_ = pair;
     armCreatures();
 }
 
 void MatchPuzzle::pickCreature(int pair) {
-    if (picked_ != pair) return drop();
+    if (picked_ == none) return drop();
+    if (picked_ != pair) return noPair(creature(pair));
     match(pair);
 }
 
@@ -85,6 +87,12 @@ void MatchPuzzle::match(int pair) {
     });
 }
 
+void MatchPuzzle::noPair(const Clip& second) {
+    const std::vector<Clip> both{light(picked_), second};
+    for (const Clip& sign : both) sign.setGlow(wrongGlow);
+    refuse(both, 0, [this] { drop(); });
+}
+
 void MatchPuzzle::drop() {
     for (int pair = 1; pair <= pairCount; ++pair) {
         light(pair).clearGlow();
@@ -96,9 +104,7 @@ void MatchPuzzle::drop() {
 void MatchPuzzle::check() {
     for (int pair = 1; pair <= pairCount; ++pair)
         if (light(pair).frame() != matched) return;
-    level_.progress().raise("puzzle4", 4);
-    level_.bag().inerwindowfun(); // the scroll has served
-    level_.views().moveOn("a5");
+    solve();
 }
 
 } // namespace quellmoor::level_01

@@ -26,7 +26,7 @@ const std::vector<Tip> tips{
     {18, "tipTools", "obj6"},
     {19, "tipClose", "back"},
     {20, "tipOpen", "", Box},
-    {21, "tipUnscrew", "r", Screwdriver},
+    {21, "tipUnscrew", "screw", Screwdriver},
     {22, "tipTake", "iobj2"},
     {23, "tipClose", "back"},
     {24, "tipOtto", "zoom4"},

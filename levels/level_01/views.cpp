@@ -7,6 +7,8 @@ using namespace level;
 
 namespace {
 
+constexpr double wakingTime = 1800; // Otto is seen awake before he turns to the door
+
 /// A room that is shown once the door stands open leads on to the end.
 void leaveWhenDone(Level& level) {
     if (level.progress().number("puzzle5") < 1) return;
@@ -55,7 +57,7 @@ std::vector<View> views() {
              {"a4", "puzzle4"_at >= 4, {Cover{"t2", "ipuzzle3"_at >= 1, 6}, Run{matchPuzzle}}},
              {"a5", "puzzle4"_at >= 5, {}}, // the fuse is missing
              {"a6", "puzzle4"_at >= 6, {}}, // he asks for the card
-             {"a7", {}, {Lead{"zoom5"}}},
+             {"a7", {}, {Lead{"zoom5", wakingTime}}},
          }},
         {"zoom5", "zm5_mc", "mc5",
          {

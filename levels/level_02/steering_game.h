@@ -18,11 +18,12 @@ private:
     void start();
     void steer(double distance);
     void checky();
+    void crash(const stage::Clip& wall);
     void win();
 
     level::Level& level_;
-    stage::Scope run_;
-    stage::Clip runner_, startButton_, goal_;
+    stage::Scope run_, flare_;
+    stage::Clip runner_, startButton_, goal_, crash_;
     std::vector<stage::Clip> walls_;
     stage::Point home_;
 };

@@ -14,6 +14,8 @@ std::vector<Drop> drops() {
         {"zoom6", "a1", RoundKey, "puzzle6"_at < 1, "r", "puzzle6", 1, "cupboard", 100},
         {"zoom7", "a1", CloverKey, "puzzle7"_at < 1, "r", "puzzle7", 1, "cupboard", 180},
         {"iner2", "a1", Chip, "ipuzzle2"_at < 1, "r", "ipuzzle2", 1},
+        {.view = "iner4", .state = "a2", .item = LoadedReader, .target = "port",
+         .message = PasswordFirst},
         {"iner4", "a3", LoadedReader, "ipuzzle4"_at < 3, "r", "ipuzzle4", 3},
     };
 }

@@ -21,7 +21,13 @@ enum Item {
 /// Milliseconds in which the light is seen before the goal is told.
 inline constexpr int beaconTime = 1500;
 
-enum Message { UnknownCode = 2, SomethingMissing = 5, BeaconShines = 6, ReaderWorks = 7 };
+enum Message {
+    UnknownCode = 2,
+    SomethingMissing = 5,
+    BeaconShines,
+    ReaderWorks,
+    PasswordFirst
+};
 
 /// Without the nests nobody knows what to do with the briefcase's wheels.
 inline const level::Test nestsSeen = level::At{"puzzle3"} >= 1;

@@ -104,9 +104,9 @@ std::vector<View> windows() {
                                         nameLock()}},
             {"a3", "ipuzzle4"_at >= 3, {Cover{"t2", "ipuzzle2"_at >= 1, SomethingMissing},
                                         Cover{"t3", !readerLeft, ReaderWorks}}},
-            {"a4", "ipuzzle4"_at >= 4, {Press{"r2", "ipuzzle4", 4, "clicknew1", "a5"}}},
+            {"a4", "ipuzzle4"_at >= 4, {Press{"r2", "ipuzzle4", 4, "clicknew1"}}}, // and he comes home
             {"a5", {}, {Do{beaconLit}, Say{.message = BeaconShines, .milliseconds = beaconTime}}},
-        }},
+        }, {{"52", "objmove"}, {"184", "door"}}},
         {"iner5", "zmInv_5", "imc5", {
             {"a1", "ipuzzle5"_at >= 1, {Open{"ipuzzle5", "book"}}},
             {"a2", {}, {Clue{"c", falconsName}}},
