@@ -20,7 +20,7 @@ enum Item {
     Hip
 };
 
-enum Message { NoAir = 1, LooseNut = 3, Torn = 6, LooseScrews = 7, PagesUnread };
+enum Message { NoAir = 1, LooseNut = 3, Torn = 6, LooseScrews = 7, PagesUnread, LookCloser };
 
 /// Tilda has her leg, her hip and her wheel.
 inline const level::Test tildaWhole =
