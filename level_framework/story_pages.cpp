@@ -17,6 +17,7 @@ void StoryPages::open(const Story& story) {
     if (story.resumes) level_.views().saveLabel(story.label);
     level_.views().rest();
     level_.enabletrue();
+    level_.holder("zoomUI").empty(); // nothing behind the picture leads away
     const Clip holder = level_.holder("story");
     holder.empty();
     const Clip picture = holder.add(level_.assets().create(story.art));
