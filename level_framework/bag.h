@@ -47,7 +47,7 @@ public:
     void setHeld(int slot, bool held);
     void refresh();
     void stopScrolling();
-    /// Shows which item the player holds or has tapped; 0 for none.
+    /// Shows which item the player has in hand; 0 for none.
     void select(int item);
 
     /// A new picture of an item, as it lies in the bag.

@@ -70,7 +70,6 @@ protected:
 
 private:
     void tap(int place);
-    void tapBesideGap(int place);
     void choose(int place);
     void slide(const std::vector<int>& places);
     void glide(int from, int to, std::function<void()> done);

@@ -1,5 +1,6 @@
 #include "level_framework/room_view.h"
 
+#include "level_framework/frame_name.h"
 #include "level_framework/level.h"
 #include "level_framework/scene.h"
 
@@ -15,13 +16,7 @@ const State inRoom{};
 
 void apply(const Look& look, const Level& level) {
     if (!look.when.holds(level)) return;
-    for (const auto& [name, shown] : look.show) {
-        const Clip clip = level.views().part(name);
-        if (const int frame = std::atoi(shown.c_str()))
-            clip.gotoAndStop(frame);
-        else
-            clip.gotoAndStop(shown);
-    }
+    for (const auto& [name, shown] : look.show) gotoFrame(level.views().part(name), shown);
     for (const std::string& name : look.hide) level.views().part(name).setVisible(false);
 }
 
@@ -112,6 +107,7 @@ void RoomView::offer() {
     for (const Chance& chance : here->chances) {
         if (!chance.when.holds(level_)) continue;
         for (const Offer& each : chance.offers) {
+            if (std::holds_alternative<Clue>(each)) continue; // drawn already
             offers_.make(each, inRoom);
             if (room_ != here) return; // it led away
         }

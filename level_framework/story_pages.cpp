@@ -1,5 +1,6 @@
 #include "level_framework/story_pages.h"
 
+#include "level_framework/frame_name.h"
 #include "level_framework/level.h"
 
 namespace quellmoor::level {
@@ -27,8 +28,7 @@ void StoryPages::open(const Story& story) {
 
 void StoryPages::play(const Story& story, const Clip& film) {
     for (const FrameSound& sound : story.sounds)
-        film.onFrame(std::atoi(sound.at.c_str()),
-                     [this, name = sound.sound] { level_.playsound(name); });
+        atFrame(film, sound.at, [this, name = sound.sound] { level_.playsound(name); });
     film.onFrame(film.frames(), [this, &story, film] {
         film.stop();
         // Not from within the frame: the next view takes the picture away.

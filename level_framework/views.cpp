@@ -1,5 +1,6 @@
 #include "level_framework/views.h"
 
+#include "level_framework/frame_name.h"
 #include "level_framework/level.h"
 #include "level_framework/scene.h"
 
@@ -94,14 +95,10 @@ void Views::enterView(const View& view) {
     // An animation that runs out without reaching a state must not keep the player from playing.
     stateClip_.onFrame(stateClip_.frames(), [this] { runOut(); });
     for (const FrameSound& sound : view.sounds) {
-        const auto heard = [this, name = sound.sound] {
+        atFrame(stateClip_, sound.at, [this, name = sound.sound] {
             level_.playsound(name);
             if (stateClip_.frame() == stateClip_.frames()) runOut();
-        };
-        if (const int frame = std::atoi(sound.at.c_str()))
-            stateClip_.onFrame(frame, heard);
-        else
-            stateClip_.onFrame(sound.at, heard);
+        });
     }
     for (std::size_t i = 0; i < view.states.size(); ++i)
         stateClip_.onFrame(view.states[i].label, [this, &view, i] { arrive(view, i); });

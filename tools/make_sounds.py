@@ -426,8 +426,13 @@ def music(name, bar, rms, room, columns, rows):
     return [x * scale for x in loop]
 
 
+def soft(quality):
+    """Encoder options for `write`: half the rate is enough for music and soft sounds."""
+    return "--resample", "16000", "-q", str(quality)
+
+
 def write(module, name, samples, *options):
-    """`options` go to the encoder, such as "--resample", "16000" for soft music."""
+    """`options` go to the encoder."""
     loudest = max(map(abs, samples))
     if loudest > .95:
         sys.exit(f"{name} would clip (peak {loudest:.2f}): make it quieter")

@@ -4,10 +4,9 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, write  # noqa: E402
+from make_sounds import effect, music, soft, write  # noqa: E402
 
 MODULE = "QLM_5"
-SMALL = "-q", "0", "--resample", "16000"
 
 # name, peak, room, layers; as in make_sounds.py
 EFFECTS = [
@@ -47,5 +46,5 @@ MUSIC = dict(name="soundBg", bar=3.4, rms=0.10, room=0.50, columns=[
 
 if __name__ == "__main__":
     for name, peak, room, layers in EFFECTS:
-        print(write(MODULE, name, effect(name, peak, room, layers), *SMALL))
-    print(write(MODULE, MUSIC["name"], music(**MUSIC), *SMALL))
+        print(write(MODULE, name, effect(name, peak, room, layers), *soft(0)))
+    print(write(MODULE, MUSIC["name"], music(**MUSIC), *soft(0)))

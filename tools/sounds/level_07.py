@@ -5,7 +5,7 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, write  # noqa: E402
+from make_sounds import effect, music, soft, write  # noqa: E402
 
 MODULE = "QLM_7"
 
@@ -78,7 +78,6 @@ MUSIC = dict(name="soundBg", bar=3.6, rms=0.11, room=0.35, columns=[
 
 
 if __name__ == "__main__":
-    soft = "--resample", "16000", "-q", "1"  # half the rate is enough for notes as soft as these
     for name, *recipe in [*EFFECTS, ("rain", *RAIN), ("seed", *SEED)]:
-        print(write(MODULE, name, effect(name, *recipe), *soft))
-    print(write(MODULE, "soundBg", music(**MUSIC), *soft))
+        print(write(MODULE, name, effect(name, *recipe), *soft(1)))
+    print(write(MODULE, "soundBg", music(**MUSIC), *soft(1)))

@@ -4,7 +4,7 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, write  # noqa: E402
+from make_sounds import effect, music, soft, write  # noqa: E402
 
 MODULE = "QLM_11"
 
@@ -58,5 +58,5 @@ if __name__ == "__main__":
                                      ("objective", 0.42, 0.40, OBJECTIVE)]:
         print(write(MODULE, name, effect(name, peak, room, layers), "-q", "1"))
     print(write(MODULE, "finale", effect("finale", 0.42, 0.45, FINALE),
-                "--resample", "16000", "-q", "0"))
-    print(write(MODULE, "soundBg", music(**MUSIC), "--resample", "16000", "-q", "1"))
+                *soft(0)))
+    print(write(MODULE, "soundBg", music(**MUSIC), *soft(1)))

@@ -4,7 +4,7 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, write  # noqa: E402
+from make_sounds import effect, music, soft, write  # noqa: E402
 
 MODULE = "QLM_14"
 
@@ -63,5 +63,5 @@ MUSIC = dict(name="soundBg", bar=3.4, rms=0.11, room=0.40, columns=[
 
 if __name__ == "__main__":
     for name, *recipe in EFFECTS:
-        print(write(MODULE, name, effect(name, *recipe), "--resample", "16000", "-q", "0"))
-    print(write(MODULE, "soundBg", music(**MUSIC), "--resample", "16000", "-q", "2"))
+        print(write(MODULE, name, effect(name, *recipe), *soft(0)))
+    print(write(MODULE, "soundBg", music(**MUSIC), *soft(2)))

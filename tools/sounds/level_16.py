@@ -1,13 +1,10 @@
 #!/usr/bin/env python3
 """Sounds and music of the goldsmith's wagon, into assets/QLM_16/sounds/."""
-import subprocess
 import sys
-import wave
-from array import array
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import RATE, effect, music, write  # noqa: E402
+from make_sounds import effect, music, soft, write  # noqa: E402
 
 MODULE = "QLM_16"
 
@@ -48,20 +45,7 @@ MUSIC = dict(name="soundBg", bar=2.4, rms=0.12, room=0.35, columns=[
 ])
 
 
-def write_small(samples):
-    """Half the rate is enough for notes as soft as these."""
-    half = [(a + b) / 2 for a, b in zip(samples[::2], samples[1::2])]
-    path = Path(__file__).parents[2] / "assets" / MODULE / "sounds" / "soundBg.ogg"
-    raw = path.with_suffix(".wav")
-    with wave.open(str(raw), "wb") as out:
-        out.setparams((1, 2, RATE // 2, 0, "NONE", ""))
-        out.writeframes(array("h", (round(x * 32767) for x in half)).tobytes())
-    subprocess.run(["oggenc", "-Q", "-q", "2", "--serial", "1", "-o", path, raw], check=True)
-    raw.unlink()
-    return f"{MODULE}/soundBg: {len(samples) / RATE:.1f} s, {path.stat().st_size // 1024 + 1} KB"
-
-
 if __name__ == "__main__":
     for name, *recipe in EFFECTS:
         print(write(MODULE, name, effect(name, *recipe)))
-    print(write_small(music(**MUSIC)))
+    print(write(MODULE, "soundBg", music(**MUSIC), *soft(2)))

@@ -4,7 +4,7 @@ import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, write  # noqa: E402
+from make_sounds import effect, music, soft, write  # noqa: E402
 
 MODULE = "QLM_18"
 
@@ -39,5 +39,5 @@ MUSIC = dict(name="soundBg", bar=3.6, rms=0.12, room=0.55, columns=[
 
 if __name__ == "__main__":
     print(write(MODULE, "slide", effect("slide", 0.36, 0.10, SLIDE)))
-    print(write(MODULE, "song", effect("song", 0.45, 0.50, SONG), "--resample", "16000", "-q", "0"))
-    print(write(MODULE, "soundBg", music(**MUSIC), "--resample", "16000", "-q", "2"))
+    print(write(MODULE, "song", effect("song", 0.45, 0.50, SONG), *soft(0)))
+    print(write(MODULE, "soundBg", music(**MUSIC), *soft(2)))

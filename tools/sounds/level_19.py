@@ -1,13 +1,10 @@
 #!/usr/bin/env python3
 """Sounds and music of the old shaft, into assets/QLM_19/sounds/."""
-import subprocess
 import sys
-import wave
-from array import array
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import RATE, effect, music  # noqa: E402
+from make_sounds import effect, music, soft, write  # noqa: E402
 
 MODULE = "QLM_19"
 
@@ -46,21 +43,7 @@ MUSIC = dict(name="soundBg", bar=3.4, rms=0.11, room=0.55, columns=[
 ])
 
 
-def write_small(name, samples):
-    """Half the rate is enough for notes as soft as these."""
-    half = [(a + b) / 2 for a, b in zip(samples[::2], samples[1::2])]
-    path = Path(__file__).parents[2] / "assets" / MODULE / "sounds" / f"{name}.ogg"
-    path.parent.mkdir(parents=True, exist_ok=True)
-    raw = path.with_suffix(".wav")
-    with wave.open(str(raw), "wb") as out:
-        out.setparams((1, 2, RATE // 2, 0, "NONE", ""))
-        out.writeframes(array("h", (round(x * 32767) for x in half)).tobytes())
-    subprocess.run(["oggenc", "-Q", "-q", "2", "--serial", "1", "-o", path, raw], check=True)
-    raw.unlink()
-    return f"{MODULE}/{name}: {len(samples) / RATE:.1f} s, {path.stat().st_size // 1024 + 1} KB"
-
-
 if __name__ == "__main__":
     for name, *recipe in EFFECTS:
-        print(write_small(name, effect(name, *recipe)))
-    print(write_small("soundBg", music(**MUSIC)))
+        print(write(MODULE, name, effect(name, *recipe), *soft(2)))
+    print(write(MODULE, "soundBg", music(**MUSIC), *soft(2)))

@@ -1,14 +1,10 @@
 #!/usr/bin/env python3
 """Sounds and music of the spring house, into assets/QLM_20/sounds/."""
-import io
-import subprocess
 import sys
-import wave
-from array import array
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import RATE, effect, music, write  # noqa: E402
+from make_sounds import effect, music, soft, write  # noqa: E402
 
 MODULE = "QLM_20"
 
@@ -57,20 +53,7 @@ MUSIC = dict(name="soundBg", bar=3.4, rms=0.12, room=0.45, columns=[
 ])
 
 
-def write_small(name, samples):
-    """Long pieces, at half the rate: they are soft, and nobody misses what lies above."""
-    half = array("h", (round(16383 * (a + b)) for a, b in zip(samples[::2], samples[1::2])))
-    sound = io.BytesIO()
-    with wave.open(sound, "wb") as out:
-        out.setparams((1, 2, RATE // 2, 0, "NONE", ""))
-        out.writeframes(half.tobytes())
-    path = Path(__file__).parent.parent.parent / "assets" / MODULE / "sounds" / f"{name}.ogg"
-    subprocess.run(["oggenc", "-Q", "-q", "0", "--serial", "1", "-o", path, "-"],
-                   input=sound.getvalue(), check=True)
-    return f"{MODULE}/{name}: {len(samples) / RATE:.1f} s, {path.stat().st_size // 1024 + 1} KB"
-
-
 if __name__ == "__main__":
     print(write(MODULE, "objcomplete", effect("objcomplete", 0.42, 0.40, COMPLETE)))
-    print(write_small("springsong", spring_song()))
-    print(write_small("soundBg", music(**MUSIC)))
+    print(write(MODULE, "springsong", spring_song(), *soft(0)))
+    print(write(MODULE, "soundBg", music(**MUSIC), *soft(0)))
