@@ -6,8 +6,8 @@
 #include "platform/local_adverts.h"
 #include "platform/local_game_services.h"
 #include "platform/window.h"
+#include "stage/library.h"
 #include "stage/painter.h"
-#include "stage/texts.h"
 
 #include <SDL.h>
 #include <chrono>
@@ -32,8 +32,8 @@ public:
     Loop(platform::Window& window, stage::Stage& stage, platform::Http& http)
         : window_(window), stage_(stage), http_(http), painter_(window.width(), window.height()) {}
 
-    void run(shell::ShellRoot& game, const bool& quitting) {
-        platform::WindowEvents events;
+    /// Runs until `ended`. `events` say what becomes of the back key and of leaving.
+    void run(const bool& ended, platform::WindowEvents events) {
         const auto place = [](double x, double y) {
             return stage::Point{x * stage::Stage::width, y * stage::Stage::height};
         };
@@ -44,19 +44,12 @@ public:
             window_.showHand(stage_.overButton());
         };
         events.onLeave = [&] { stage_.pointerLeave(); };
-        events.onBack = [&] { game.buttonPressed(); };
-        events.onBackground = [&] { game.deActivate(); };
         events.onExposed = [&] {
             painter_.resize(window_.width(), window_.height());
             painted_ = 0;
         };
-        bool closed = false;
-        events.onClose = [&] {
-            game.deActivate(); // files what the player has reached
-            closed = true;
-        };
         Uint64 last = SDL_GetTicks64();
-        while (!quitting && !closed) {
+        while (!ended) {
             window_.handleEvents(sleepTime(), events);
             const Uint64 now = SDL_GetTicks64();
             stage_.advance(std::min(longestStep, double(now - last)));
@@ -87,12 +80,25 @@ private:
     bool sharp_ = true;
 };
 
+/// The game's own window writes all 25 languages, which the system's message boxes don't.
 void tellAlreadyRunning(const platform::Storage& storage, const Places& places) {
     const auto state = storage.read(shell::MainState::file).value_or(platform::Value());
-    const std::string text = stage::Texts::read(places.assets / "main" / "texts.json")
-                                 .get("already_running", state["Language"].asText("english"));
-    std::fprintf(stderr, "%s\n", text.c_str());
-    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Quellmoor", text.c_str(), nullptr);
+    platform::Clock clock;
+    stage::Stage stage(clock);
+    stage.setLanguage(state["Language"].asText("english"));
+    stage::ArtStore art;
+    stage::Library library(stage, art);
+    library.addModule(places.assets / "main");
+    const stage::OwnedClip notice = library.create("AlreadyRunning");
+    std::fprintf(stderr, "%s\n", notice["txt"].text().c_str());
+    const auto window = platform::openWindow("Quellmoor", 640, 384);
+    if (!window) return;
+    stage.root().add(notice);
+    bool read = false;
+    const auto close = [&read] { read = true; };
+    notice["ok"].onClick([close](const auto&) { close(); });
+    const auto http = platform::makeHttp();
+    Loop(*window, stage, *http).run(read, {.onBack = close, .onBackground = [] {}, .onClose = close});
 }
 
 } // namespace
@@ -128,7 +134,14 @@ int playOnDesktop() {
     const auto game = makeGame(device);
     game->start();
     const platform::ExitGuard guard([&game] { game->deActivate(); });
-    Loop(*window, stage, *http).run(*game, quitting);
+    platform::WindowEvents events;
+    events.onBack = [&game] { game->buttonPressed(); };
+    events.onBackground = [&game] { game->deActivate(); };
+    events.onClose = [&game, &quitting] {
+        game->deActivate(); // files what the player has reached
+        quitting = true;
+    };
+    Loop(*window, stage, *http).run(quitting, std::move(events));
     return 0;
 }
 

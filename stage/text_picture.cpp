@@ -50,6 +50,33 @@ std::string withEastAsian(const std::string& family, const EastAsian& script) {
            family.substr(end);
 }
 
+/// Whether a new word may begin between two signs. Korean has spaces. Japanese has none, but its words
+/// begin with picture signs and end with Hiragana.
+bool wordBegins(gunichar before, gunichar sign, std::string_view language) {
+    if (g_unichar_isspace(before)) return true;
+    if (language != "japanese") return false;
+    const auto hiragana = [](gunichar c) { return g_unichar_get_script(c) == G_UNICODE_SCRIPT_HIRAGANA; };
+    return g_unichar_ispunct(before) || (hiragana(before) && !hiragana(sign));
+}
+
+/// Both scripts let a line end after any sign, and Pango does so.
+void keepWordsWhole(PangoLayout* layout, std::string_view language) {
+    PangoAttrList* words = pango_attr_list_new();
+    const char* text = pango_layout_get_text(layout);
+    for (const char *word = text, *at = text; *at;) {
+        const gunichar sign = g_utf8_get_char(at);
+        at = g_utf8_next_char(at);
+        if (*at && !wordBegins(sign, g_utf8_get_char(at), language)) continue;
+        PangoAttribute* whole = pango_attr_allow_breaks_new(false);
+        whole->start_index = guint(word - text);
+        whole->end_index = guint(at - text);
+        pango_attr_list_insert(words, whole);
+        word = at;
+    }
+    pango_layout_set_attributes(layout, words);
+    pango_attr_list_unref(words);
+}
+
 } // namespace
 
 struct TextPicture::Layout {
@@ -67,6 +94,7 @@ struct TextPicture::Layout {
             const EastAsian& script = eastAsianOf(language);
             pango_context_set_language(context, pango_language_from_string(script.language));
             style.family = withEastAsian(style.family, script);
+            if (language == "korean" || language == "japanese") keepWordsWhole(layout, language);
         }
         g_object_unref(context);
         fit(style);
@@ -82,9 +110,13 @@ private:
         if (boxed) {
             pango_layout_set_width(layout, int(style.width * PANGO_SCALE));
             pango_layout_set_wrap(layout, PANGO_WRAP_WORD);
+            // Pango's left is where a line begins, the anchor's is on the page: an Arabic name, too,
+            // stands beside what it names.
+            const bool fromRight = pango_layout_get_direction(layout, 0) == PANGO_DIRECTION_RTL;
             pango_layout_set_alignment(layout, style.anchor == Anchor::Middle ? PANGO_ALIGN_CENTER
-                                               : style.anchor == Anchor::End  ? PANGO_ALIGN_RIGHT
-                                                                              : PANGO_ALIGN_LEFT);
+                                               : (style.anchor == Anchor::End) != fromRight
+                                                   ? PANGO_ALIGN_RIGHT
+                                                   : PANGO_ALIGN_LEFT);
         }
         for (double shrink = 1; ; shrink *= 0.94) {
             setSize(style, style.size * shrink);
@@ -93,8 +125,9 @@ private:
                                          units(size.width) <= style.width + 0.5);
             if (fits || shrink < smallestShrink) break;
         }
+        if (boxed) evenOut(style.width);
         const PangoRectangle size = extents();
-        const double width = boxed ? style.width : units(size.width);
+        const double width = boxed ? units(pango_layout_get_width(layout)) : units(size.width);
         const double left = style.anchor == Anchor::Start    ? 0
                             : style.anchor == Anchor::Middle ? -width / 2
                                                              : -width;
@@ -106,6 +139,22 @@ private:
             bounds = Rect{origin.x + units(ink.x), origin.y + units(ink.y), units(ink.width),
                           units(ink.height)}
                          .grown(1 + style.outlineWidth, 1 + style.outlineWidth);
+    }
+
+    /// Makes the lines as long as each other, so that none is left with a single word or sign.
+    void evenOut(double width) {
+        const int lines = pango_layout_get_line_count(layout);
+        if (lines < 2) return;
+        double tooNarrow = width / lines / 2;
+        while (width - tooNarrow > 2) {
+            const double middle = (width + tooNarrow) / 2;
+            (fitsIn(middle, lines) ? width : tooNarrow) = middle;
+        }
+        fitsIn(width, lines);
+    }
+    bool fitsIn(double width, int lines) {
+        pango_layout_set_width(layout, int(width * PANGO_SCALE));
+        return pango_layout_get_line_count(layout) <= lines && units(extents().width) <= width + 0.5;
     }
 
     void setSize(const TextStyle& style, double size) {

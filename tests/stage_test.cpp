@@ -248,6 +248,33 @@ TEST_F(StageTest, TextsFollowTheLanguage) {
     EXPECT_EQ(words.text(), "Welcome") << "untranslated texts fall back to English";
 }
 
+TEST(Text, EndsLinesWhereAReaderWould) {
+    const struct {
+        const char *language, *text, *lines;
+    } cases[] = {
+        {"english", "The lodge is yours now, little one.", "The lodge is yours\nnow, little one."},
+        {"korean", "오토를 깨우고 황야로 나가는 문을 여세요.", "오토를 깨우고 황야로\n나가는 문을 여세요."},
+        {"japanese", "オットーを起こして、荒野への扉を開けよう。", "オットーを起こして、\n荒野への扉を開けよう。"},
+        {"chineses", "这一关尚未解锁，请先完成上一关。", "这一关尚未解锁，\n请先完成上一关。"},
+    };
+    for (const auto& [language, text, lines] : cases) {
+        const stage::TextStyle style{.anchor = stage::TextStyle::Anchor::Middle, .width = 370, .height = 90};
+        const stage::Rect shown = stage::TextPicture(text, style, language).bounds();
+        const stage::Rect wanted = stage::TextPicture(lines, style, language).bounds();
+        EXPECT_NEAR(shown.width, wanted.width, 1) << language;
+        EXPECT_NEAR(shown.height, wanted.height, 1) << language;
+    }
+}
+
+TEST(Text, StandsAtItsAnchorInEveryDirection) {
+    for (const char* name : {"Screwdriver", "مفك"}) {
+        const stage::TextStyle style{
+            .anchor = stage::TextStyle::Anchor::End, .at = {500, 100}, .width = 300, .height = 40};
+        const stage::Rect shown = stage::TextPicture(name, style).bounds();
+        EXPECT_NEAR(shown.x + shown.width, 500, 5) << name;
+    }
+}
+
 TEST_F(StageTest, BrokenAndMissingArtIsNamedAndHarmless) {
     platform::DebugCapture lines;
     EXPECT_FALSE(put("broken").exists());
