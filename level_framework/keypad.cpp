@@ -33,7 +33,7 @@ void Keypad::press(const Clip& key, int number) {
     level_.playsound(design_.click);
     if (!mayMove()) return;
     key.setGlow(pressedGlow);
-    time_.after(glowTime, [key] { key.clearGlow(); });
+    key.after(glowTime, [key] { key.clearGlow(); }); // even if Enter solves the lock meanwhile
     if (entry_.size() == answer_.size()) return;
     entry_.push_back(number);
     show();

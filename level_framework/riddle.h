@@ -24,7 +24,7 @@ void finish(Level& level, const Solved& solved);
 /// What the player must have seen first: `.clue = {"ipuzzle1"_at >= 1, UnknownCode}`.
 struct NeededClue {
     Test seen;          // until then not even the right answer counts
-    int message = 0;    // told at every try until then; 0 says nothing
+    int message = 0;    // told at every try until then; 0 where the view tells it itself
     bool waits = false; // until then nothing moves or is typed, either
 };
 

@@ -7,6 +7,7 @@
 #include "level_framework/wheel_lock.h"
 #include "shed_level.h"
 #include "stage/finder.h"
+#include "stage/offscreen.h"
 
 #include <gtest/gtest.h>
 
@@ -206,6 +207,21 @@ TEST_F(Puzzles, EndTheLargePuzzleToo) {
     stage.advance(2500);
     EXPECT_EQ(game->progress().number("puzzle5"), 2);
     EXPECT_EQ(game->viewLabel(), "main1");
+}
+
+TEST_F(Puzzles, NoMarkStaysOnAPressedKey) {
+    const Solved keysStay{.key = "puzzle9", .value = 1, .then = nothing};
+    open(keypad({.pictures = {3, 1}, .keyCount = 4, .solved = keysStay, .keys = "n", .firstKey = 1,
+                 .display = "q", .clear = {}, .enter = "enter"}));
+    const stage::Rect key = clip("n1").bounds();
+    stage::Offscreen screen;
+    const auto besideKey = [&] {
+        screen.paint(stage);
+        return screen.pixel(int(key.x) - 1, int(key.centre().y));
+    };
+    const auto unmarked = besideKey();
+    EXPECT_TRUE(tap("n3 n1 enter"));
+    EXPECT_EQ(besideKey(), unmarked);
 }
 
 TEST_F(Puzzles, AWrongAnswerIsSeen) {

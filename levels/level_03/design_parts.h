@@ -20,7 +20,15 @@ enum Item {
     Hip
 };
 
-enum Message { NoAir = 1, LooseNut = 3, Torn = 6, LooseScrews = 7, PagesUnread, LookCloser };
+enum Message {
+    NoAir = 1,
+    LooseNut = 3,
+    Torn = 6,
+    LooseScrews,
+    PagesUnread,
+    LookCloser,
+    BookUnread
+};
 
 /// Tilda has her leg, her hip and her wheel.
 inline const level::Test tildaWhole =

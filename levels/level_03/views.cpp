@@ -32,14 +32,6 @@ std::vector<int> footprints() {
     return frames;
 }
 
-/// The animals hang there even while a film plays, which a clue would not.
-Look signsAboveGate() {
-    Look signs;
-    for (std::size_t i = 0; i < animals.size(); ++i)
-        signs.show.emplace_back("b" + std::to_string(i + 1), std::to_string(animals[i]));
-    return signs;
-}
-
 // ---- close-ups
 
 std::vector<View> barnThings() {
@@ -90,7 +82,7 @@ Press turnPage(const std::string& clip, const std::string& page) {
 
 View handbook() {
     const Run bog = lineBoard({.wires = steps, .pegs = 9, .lines = {safeWay},
-                               .solved = {"ipuzzle1", 4}, .clue = {"ipuzzle2"_at >= 2},
+                               .solved = {"ipuzzle1", 4}, .clue = {"ipuzzle2"_at >= 2, BookUnread},
                                .oneWay = true, .enterButton = "key"});
     return {"iner1", "zmInv_1", "imc1", {
         {"a1", "ipuzzle1"_at >= 1, {Open{"ipuzzle1", "clicknew1"}}},
@@ -116,7 +108,7 @@ View birchBox() {
     const Run rings = faceBoard({.start = {1, 2, 3, 4, 5, 7, 6},
                                  .goal = {ringPictures.begin(), ringPictures.end()},
                                  .solved = {"ipuzzle3", 2, "woodenbox", "", 500},
-                                 .clue = {"ipuzzle2"_at >= 3},
+                                 .clue = {"ipuzzle2"_at >= 3, BookUnread},
                                  .places = "a",
                                  .rings = {{"n1", {1, 3, 2}},
                                            {"n2", {4, 2, 5}},
@@ -141,7 +133,6 @@ View tin() {
 Room barn() {
     const Test shut = "ipuzzle1"_at < 4; // nobody knows yet where Tilda's parts belong
     return {.label = "main1", .art = "MainBg1_mc", .looks = {
-        signsAboveGate(),
         {"puzzle1"_at >= 1, {}, {"obj1", "zoom1"}},
         {"puzzle2"_at >= 1, {}, {"obj2", "zoom2"}},
         {"puzzle3"_at >= 1, {{"mc3", "a2"}}},

@@ -26,7 +26,8 @@ enum Message {
     SomethingMissing = 5,
     BeaconShines,
     ReaderWorks,
-    PasswordFirst
+    PasswordFirst,
+    EggsUncounted
 };
 
 /// Without the nests nobody knows what to do with the briefcase's wheels.

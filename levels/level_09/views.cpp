@@ -95,7 +95,7 @@ std::vector<View> windows() {
         }},
         {"iner3", "zmInv_3", "imc3", {
             {"a1", "ipuzzle3"_at >= 1, {Open{"ipuzzle3", "clicknew1"}}},
-            {"a2", "ipuzzle3"_at >= 2, {Cover{"t", nestsSeen, UnknownCode}, caseLock()}},
+            {"a2", "ipuzzle3"_at >= 2, {Cover{"t", nestsSeen, EggsUncounted}, caseLock()}},
             {"a3", {}, {Take{"obj9", Diary, "ipuzzle3", 3}}},
         }},
         {"iner4", "zmInv_4", "imc4", {
@@ -118,6 +118,7 @@ std::vector<View> windows() {
 
 std::vector<Room> rooms() {
     return {{"main1", "MainBg1_mc", {
+        {{}, {{"nests", "far"}}}, // too far to count the eggs
         {"puzzle1"_at >= 1, {}, {"obj1", "zoom1"}},
         {"puzzle2"_at >= 1, {{"mc2", "a2"}}},
         {"puzzle2"_at >= 2, {}, {"mc2.obj3", "zoom2"}},
@@ -130,7 +131,7 @@ std::vector<Room> rooms() {
         {"puzzle6"_at >= 2, {}, {"mc6.obj6", "zoom6"}},
         {"puzzle7"_at >= 1, {{"mc7", "a2"}}},
         {"puzzle7"_at >= 2, {}, {"mc7.obj7", "zoom7"}},
-    }, {}, {{{}, {Clue{"nests.e", eggs}}}}}};
+    }}};
 }
 
 std::vector<View> views() { return joined({closeUps(), windows()}); }

@@ -8,7 +8,7 @@ namespace quellmoor::level_11 {
 
 enum Item { Box = 1, Chip, RedHand, Book, BlueHand };
 
-enum Message { UnknownMasks = 2 };
+enum Message { UnknownMasks = 2, UnknownDances, KeysAsleep };
 
 using namespace level::literals;
 

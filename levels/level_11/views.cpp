@@ -42,7 +42,7 @@ Run danceFloors() {
                       .pegs = studs,
                       .lines = {foxDance, frogDance},
                       .solved = {.key = "puzzle5", .value = 2, .sound = "slide", .delay = 500},
-                      .clue = {bookRead}});
+                      .clue = {bookRead, UnknownDances}});
 }
 
 /// The desk's keys sleep until its hand has told the signs.
@@ -50,7 +50,7 @@ Run deskKeys(const std::vector<int>& signs, const Test& told, int solved) {
     return keypad({.pictures = signs,
                    .keyCount = butterfly,
                    .solved = {"puzzle6", solved},
-                   .clue = {.seen = told, .waits = true},
+                   .clue = {told, KeysAsleep, true},
                    .keys = "n",
                    .firstKey = 1,
                    .display = "a",

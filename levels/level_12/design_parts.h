@@ -5,7 +5,7 @@
 namespace quellmoor::level_12 {
 
 enum Item { Book = 1, Charger, Remote, FlatBattery, Battery, LoadedRemote };
-enum Message { BatteryIsFlat = 6 };
+enum Message { UnknownPrices = 1, UnknownLine, BatteryIsFlat = 6 };
 
 std::vector<level::HintRule> hints();
 

@@ -1,6 +1,7 @@
 #include "levels/level_12/door_board.h"
 
 #include "levels/level_12/codes.h"
+#include "levels/level_12/design_parts.h"
 
 #include <algorithm>
 
@@ -17,7 +18,7 @@ DoorBoard::DoorBoard(Level& level)
                         .pegs = 16,
                         .lines = {doorLine},
                         .solved = {.key = "puzzle7", .value = 2, .show = "a3", .delay = 300},
-                        .clue = {"puzzle6"_at >= 4}, // the telegram has been sent
+                        .clue = {"puzzle6"_at >= 4, UnknownLine}, // from the telegram
                         .longest = longest,
                         .places = "puz.",
                         .resetButton = "reset_btn"}) {

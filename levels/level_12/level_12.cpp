@@ -13,6 +13,9 @@ using namespace level;
 
 namespace {
 
+/// The door board shows the line from the telegram.
+const Test lineDrawn = "puzzle7"_at >= 2;
+
 // ---- clues
 
 /// The strongbox's code takes both the sign on the wall and the page in the book.
@@ -47,8 +50,8 @@ Room postOffice() {
                 {"puzzle6"_at >= 3, {{"mc6", "a4"}}},
             },
             // Once the line has been drawn the door opens by itself, and the level ends.
-            {{.clip = "door", .when = "puzzle7"_at >= 2, .key = "puzzle7", .value = 3,
-              .sound = "boxopen", .leadsTo = "zoom55", .pause = 500}},
+            {{.clip = "door", .when = lineDrawn, .key = "puzzle9", .sound = "boxopen",
+              .leadsTo = "zoom55", .pause = 500}},
             {},
             [](Level& level) {
                 showPostage(level.views().part("sign"), Distance::Far);
@@ -72,7 +75,7 @@ View strongbox() {
     const auto code = boxCode();
     const Run lock = openLock({.answer = {code.begin(), code.end()},
                                .solved = {"puzzle3", 4, "woodbox"},
-                               .clue = {"ipuzzle5"_at >= 1}});
+                               .clue = {"ipuzzle5"_at >= 1, UnknownPrices}});
     const Do shutterOpen{[](Level& level) {
         level.progress().raise("puzzle3", 3);
         level.views().moveOn("a4");
@@ -135,7 +138,7 @@ View doorBoard() {
             "mc7",
             {
                 {"a1", "puzzle7"_at >= 1, {Press{"doorbtn", "puzzle7", 1, "clicknew1", "", true}}},
-                {"a2", "puzzle7"_at >= 2, {puzzle<DoorBoard>()}},
+                {"a2", lineDrawn, {puzzle<DoorBoard>()}},
                 {"a3", {}, {Seen{"puzzle7", 3}, Lead{"main1", 400}}},
             }};
 }
@@ -209,8 +212,8 @@ Design design() {
                         .opensAfter = 0, .marksDone = false, .sound = "objcom"};
 
     design.milestones = {"puzzle2"_at >= 1, "puzzle1"_at >= 1, "puzzle4"_at >= 2, "puzzle3"_at >= 5,
-                         "puzzle5"_at >= 5, "puzzle6"_at >= 4, "puzzle7"_at >= 3};
-    design.finished = "puzzle7"_at >= 3;
+                         "puzzle5"_at >= 5, "puzzle6"_at >= 4, lineDrawn};
+    design.finished = lineDrawn;
     design.step = 14;
     design.rating = schemeB;
     design.largePuzzle = callBoard();

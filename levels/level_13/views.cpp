@@ -98,7 +98,7 @@ std::vector<View> power() {
 
 std::vector<Room> rooms() {
     return {{.label = "main1", .art = "MainBg1_mc", .looks = {
-        picture("mc1.b", bootAnimals),
+        {{}, {{"mc1", "far"}}}, // too far to tell the animals on the boots
         {"puzzle2"_at >= 1, {}, {"mc2.obj1", "zoom2"}},
         {"puzzle3"_at >= 1, {{"mc3", "a2"}}},
         {"puzzle3"_at >= 2, {{"mc3", "a3"}}, {"zoom1"}},

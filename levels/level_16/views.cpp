@@ -51,7 +51,7 @@ std::vector<View> closeUps() {
         {"zoom1", "zm1_mc", "", {{"", {}, {Seen{"puzzle1", 1}, Clue{"pins.p", hairpins}}}}},
         {"zoom2", "zm2_mc", "mc2", {
             {"a1", "puzzle2"_at >= 1, {Open{"puzzle2", "cupboard"}}},
-            {"a2", "puzzle2"_at >= 2, {missing(ClueMissing, "puzzle1"_at < 1), puzzle<LampDial>()}},
+            {"a2", "puzzle2"_at >= 2, {missing(PinsUnseen, "puzzle1"_at < 1), puzzle<LampDial>()}},
             {"a3", {}, {Take{"obj1", LittleBox, "puzzle2", 3}}},
         }},
         // The case with the earrings; its bell calls the magpie, who lives in the next view.
@@ -120,6 +120,7 @@ const Test doorOpen = "puzzle5"_at >= 5;
 
 std::vector<Room> rooms() {
     return {{"main1", "MainBg1_mc", {
+        {{}, {{"mc1", "far"}}}, // too far to see how the hairpins lie
         {"puzzle2"_at >= 1, {{"mc2", "a2"}}},
         {"puzzle2"_at >= 2, {{"mc2", "a3"}}, {"zoom1"}},
         {"puzzle2"_at >= 3, {}, {"mc2.obj1", "zoom2"}},
@@ -150,7 +151,6 @@ std::vector<Room> rooms() {
         {"puzzle7"_at >= 2, {{"mc7", "a3"}}},
         {"puzzle7"_at >= 3, {{"mc7", "a4"}}, {"zoom7"}},
     }, {}, {
-        {{}, {Clue{"mc1.p", hairpins}}},
         {"puzzle3"_at < 4, {Say{.message = NobodyHome, .clip = "mc4", .onArrival = false}}},
         {"puzzle6"_at >= 7, {Clue{"mc6.q", whole}, Clue{"mc6.s", favourites}}},
     }}};
