@@ -94,7 +94,10 @@ private:
 
 void CoinEconomy::WatchVideoSuccess() {
     if (shell_.level) popup_.advertPaid();
-    if (!gift_.takeDoubled()) coins_.change(videoReward);
+    if (!gift_.takeDoubled()) {
+        coins_.change(videoReward);
+        gift_.showCoins();
+    }
     // The hint that the player is being asked about comes at once; what waits behind the shop comes
     // when the player has seen the new coins there.
     if (hints_.waitIfAsking()) earnPanel_.checkYouHaveEnoughCoins();

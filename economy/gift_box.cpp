@@ -69,12 +69,16 @@ void GiftBox::openGift() {
     // The amounts come into view at some time while the box opens.
     for (int frame = 2; frame < box.frames(); ++frame)
         box.onFrame(frame, [this, box] {
-            box.find("cointxt").setText(coins_.text());
+            showCoins();
             box.find("r1").setText(std::to_string(RandomBonus()));
             box.find("r2").setText(std::to_string(RandomBonus()));
         });
     box.onFrame("s2", [this, box] { FinboxFun(box); });
     box.gotoAndPlay(2);
+}
+
+void GiftBox::showCoins() const {
+    panelIn(shell_, "BonusMc").find("cointxt").setText(coins_.text());
 }
 
 void GiftBox::FinboxFun(const Clip& box) {

@@ -25,6 +25,8 @@ public:
 
     /// A video was watched. True when it was asked for here and has paid the gift.
     bool takeDoubled();
+    /// Writes the player's coins into the open box.
+    void showCoins() const;
 
 private:
     int RandomBonus() const;

@@ -11,7 +11,9 @@ class Completion {
 public:
     explicit Completion(Level& level) : level_(level) {}
 
+    /// The celebration.
     void zoom55Handler();
+    /// The result.
     void congHandler();
 
     stage::Clip panel() const { return panel_; }
@@ -20,7 +22,7 @@ private:
     int stars() const;
     void showPlace();
     void showStars(int stars, int score);
-    void Cong_playagnfn();
+    void Cong_playagnfn(); // "play again"
 
     Level& level_;
     stage::OwnedClip panel_;

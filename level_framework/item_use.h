@@ -16,7 +16,7 @@ public:
     void take(int slot, int item);
     /// Let go: the item is used on what lies under it, or goes back.
     void upFun();
-    /// The drag ends without use.
+    /// The drag ends without use; without a drag it does nothing.
     void upFun1();
 
     /// Where this item would be used in the view that shows now; null when nowhere.

@@ -29,9 +29,9 @@ public:
 private:
     void zoom41Handler();
     void build();
-    void skipCount1();
+    void skipCount1(); // the side panel, with the price of the solution
     void celebrate();
-    void hk123();
+    void hk123(); // on to what follows the solved puzzle
     void leave();
     void skip(int puzzleId);
     const PaidSkip* smallPuzzle(int puzzleId) const;

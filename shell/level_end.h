@@ -25,7 +25,7 @@ private:
     void recordCompletion(int level);
     void Calc_total_levels();
     void fillPanel(int level, int score);
-    void mcNextagnfn();
+    void mcNextagnfn(); // "next level"
     void closeLevel();
 
     Shell& shell_;

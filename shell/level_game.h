@@ -34,7 +34,8 @@ public:
     virtual void dropState() = 0;
 
     // Pause and resume
-    virtual void removel() = 0; // stops play: sounds, timer, input
+    /// Stops play: sounds, timer, input ("remove listeners").
+    virtual void removel() = 0;
     /// The other way: sound, a new timer, input.
     virtual void resumePlay() = 0;
     virtual void soundreset() = 0;
@@ -44,7 +45,9 @@ public:
 
     // Displays
     virtual void updateCoins() = 0;
+    /// Lays the bag out again after a hint was paid for.
     virtual void SupFun() = 0;
+    /// The same after a level skip was refused.
     virtual void recall_Supfun() = 0;
     /// The play screen's panel with "numtext", "coinT" and more; nothing before play has started.
     virtual stage::Clip mcGamePlayUI() const = 0;

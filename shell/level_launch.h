@@ -26,8 +26,8 @@ private:
     void gameload();
     void loadComple(LevelModule module);
     void ErrorOnLoading();
-    void refFun();
-    void homefun();
+    void refFun();  // "try again"
+    void homefun(); // gives up: back to the title
 
     Shell& shell_;
     LevelHost& host_;

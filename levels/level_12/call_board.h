@@ -14,10 +14,10 @@ public:
     explicit CallBoard(level::Level& level);
 
 private:
-    void nninit();
-    void clickfunz(int house);
-    void playbtnfun();
-    void finalfun1();
+    void nninit();              // no house has been called
+    void clickfunz(int house);  // calls a house
+    void playbtnfun();          // sends the calls
+    void finalfun1();           // all have answered
     void answer(int way);
     int accepted() const;
     bool allPressed() const;
