@@ -3,6 +3,8 @@
 #include "level_framework/level.h"
 
 #include <algorithm>
+#include <cmath>
+#include <utility>
 
 namespace quellmoor::level {
 
@@ -26,6 +28,7 @@ void Bag::build() {
     first_ = container_.fromStage(marker.bounds().centre());
     pitch_ = frame_["Hhit2"].bounds().centre().y - marker.bounds().centre().y;
     offset_ = 0;
+    firstSeen_ = 0;
     gap_ = false;
     selected_ = 0;
     arrows_["mcDownRight"].onPress([this](const auto&) { scroll(1); });
@@ -84,6 +87,7 @@ void Bag::lay() {
         container_.add(slot);
     }
     refresh();
+    rest(firstSeen_); // what has left may have been the last one in sight
 }
 
 void Bag::refresh() {
@@ -111,7 +115,9 @@ void Bag::Goreverse() {
 }
 
 void Bag::scrollHome() {
+    scrolling_.end();
     offset_ = 0;
+    firstSeen_ = 0;
     refresh();
 }
 
@@ -182,26 +188,47 @@ Clip Bag::arrowTo(int slot) const {
     return arrows_[before ? "mcUpLeft" : "mcDownRight"];
 }
 
-void Bag::stopScrolling() {
-    scrolling_.end();
-    level_.stage().root().off(stage::Pointer::Release, "scroll");
-    level_.stage().root().off(stage::Pointer::Leave, "scroll");
-}
-
 void Bag::scroll(int direction) {
     level_.hints().scrollStarted();
     stopScrolling();
+    direction_ = direction;
     const Clip everywhere = level_.stage().root();
     everywhere.on(stage::Pointer::Release, "scroll", [this](const auto&) { stopScrolling(); });
     everywhere.on(stage::Pointer::Leave, "scroll", [this](const auto&) { stopScrolling(); });
-    scrolling_.eachFrame([this, direction] {
-        const double moved =
-            std::clamp(offset_ + direction * scrollStep, 0.0, lastScrollSlot * pitch_);
-        if (moved == offset_) return;
-        offset_ = moved;
-        refresh();
+    scrolling_.end();
+    scrolling_.eachFrame([this] {
+        moveTo(std::clamp(offset_ + direction_ * scrollStep, 0.0, lastScrollSlot * pitch_));
+    });
+}
+
+/// The arrow has been let go: even a short tap brings the next slot.
+void Bag::stopScrolling() {
+    const int direction = std::exchange(direction_, 0);
+    if (!direction) return;
+    level_.stage().root().off(stage::Pointer::Release, "scroll");
+    level_.stage().root().off(stage::Pointer::Leave, "scroll");
+    const double reached = offset_ / pitch_;
+    rest(direction > 0 ? std::max(firstSeen_ + 1, int(std::ceil(reached)))
+                       : std::min(firstSeen_ - 1, int(std::floor(reached))));
+}
+
+/// Glides to where this many slots lie above those in sight, and never past the last item.
+void Bag::rest(int above) {
+    firstSeen_ = std::clamp(above, 0, std::max(0, count() - slotsInSight));
+    scrolling_.end();
+    scrolling_.eachFrame([this] {
+        const double goal = firstSeen_ * pitch_, way = goal - offset_;
+        const double step = std::max(scrollStep, std::abs(way) / 4); // a long way back is quick
+        if (std::abs(way) > step) return moveTo(offset_ + std::copysign(step, way));
+        moveTo(goal);
+        scrolling_.end();
         level_.hints().bagScrolled();
     });
+}
+
+void Bag::moveTo(double offset) {
+    offset_ = offset;
+    refresh();
 }
 
 } // namespace quellmoor::level

@@ -57,11 +57,13 @@ private:
     void save();
     void lay();
     void scroll(int direction);
+    void rest(int above);
+    void moveTo(double offset);
     void changeStack(int by);
     void tellCount(const stage::Clip& picture, int item) const;
 
     static constexpr double scrollStep = 20; // a frame
-    static constexpr int lastScrollSlot = 24;
+    static constexpr int lastScrollSlot = 24, slotsInSight = 4;
 
     Level& level_;
     std::vector<int> items_; // slot 1 first
@@ -74,6 +76,8 @@ private:
     stage::Point first_;
     double pitch_ = 112;
     double offset_ = 0;
+    int firstSeen_ = 0; // slots above those in sight, where the bag rests or glides to
+    int direction_ = 0; // of the arrow that is held
     stage::Scope scrolling_;
 };
 

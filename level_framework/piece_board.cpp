@@ -36,14 +36,16 @@ int PieceBoard::next(int direction) const {
 void PieceBoard::step(int direction) {
     const int to = next(direction);
     if (!to) return;
-    level_.enablefalse();
     cell(to).gotoAndStop(cell(chosen_).frame());
     cell(chosen_).gotoAndStop(design_.free);
     choose(to);
-    time_.after(design_.stepTime, [this, direction] {
-        if (design_.slides && next(direction)) return step(direction);
+    const bool goesOn = design_.slides && next(direction);
+    if (!goesOn && !right()) return level_.enabletrue(); // what stands still can be moved at once
+    level_.enablefalse();
+    time_.after(design_.stepTime, [this, direction, goesOn] {
+        if (goesOn) return step(direction);
         level_.enabletrue();
-        if (right()) solve();
+        solve();
     });
 }
 

@@ -246,13 +246,37 @@ TEST_F(Hints, LeadThroughTheBag) {
     stage.pointerDown(clip("mcDownRight").bounds().centre());
     run(300);
     stage.pointerUp({640, 384});
-    run(350);
+    run(500);
     EXPECT_TRUE(lit(clip(slotOf(shed::Key))));
     run(900);
     EXPECT_TRUE(lit(clip("mc2"))) << "the hand has shown the way";
 }
 
 // ---- the bag
+
+TEST_F(LevelTest, TheBagRestsOnWholeSlotsWithItemsInThem) {
+    const auto above = [&] { // slots above the first that is seen
+        const stage::Rect first = clip("Hhit1").bounds();
+        const double pitch = clip("Hhit2").bounds().y - first.y;
+        return (first.centre().y - game->bag().slotBounds(1).centre().y) / pitch;
+    };
+    const auto press = [&](const char* arrow, double milliseconds) {
+        stage.pointerDown(clip(arrow).bounds().centre());
+        run(milliseconds);
+        stage.pointerUp({640, 384});
+        run(1500);
+        return above();
+    };
+    enterAt("zoom2", {}, {1, 2, 4, 5, 6, 7, 8});
+    EXPECT_EQ(press("mcDownRight", 0), 1);
+    EXPECT_EQ(press("mcDownRight", 60), 2);
+    EXPECT_EQ(press("mcUpLeft", 60), 1);
+    EXPECT_EQ(press("mcDownRight", 5000), 3) << "the last items are in sight";
+    game->bag().visiblefalse(8);
+    run(500);
+    EXPECT_EQ(above(), 2);
+    EXPECT_EQ(press("mcUpLeft", 5000), 0);
+}
 
 TEST_F(LevelTest, AnItemInTheAirAlwaysComesBack) {
     const Point door{500, 400};

@@ -198,6 +198,21 @@ TEST_F(Puzzles, WantTheirClueFirst) {
     }
 }
 
+TEST_F(Puzzles, APieceCanBeMovedOnAsSoonAsItStands) {
+    open(pieceBoard({.links = {{0, 2}, {0, 3}, {0, 4}, {}}, .start = {1, 6, 6, 2}, .goal = {2},
+                     .free = 6, .solved = done, .slides = true, .cells = "q"}));
+    for (const char* name : {"q1", "n2"}) {
+        const stage::Point at = clip(name).bounds().centre();
+        stage.pointerDown(at);
+        stage.pointerUp(at);
+    }
+    while (frames("q") != "6612") {
+        EXPECT_FALSE(game->gameMc().takesInput());
+        stage.advance(10);
+    }
+    EXPECT_TRUE(game->gameMc().takesInput());
+}
+
 TEST_F(Puzzles, EndTheLargePuzzleToo) {
     open(openLock({.solved = {.delay = 300}, .openButton = "solve"}), 1, "zoom41");
     const stage::Point button = stage::Finder(stage).find("solve").bounds().centre();

@@ -21,11 +21,12 @@ struct Disc {
     int start;
     std::vector<int> notches; // the turns at which one of its notches lies under the bolt
 };
+/// The shortest way: orange once, yellow twice, green three times, blue four times.
 inline const std::array<Disc, 4> discs{{
-    {90, {15, 105, 195, 285}},
-    {60, {150, 330}},
+    {90, {75, 165, 255, 345}},
+    {60, {105, 285}},
     {90, {45, 165, 285}},
-    {15, {45}},
+    {15, {135}},
 }};
 
 } // namespace quellmoor::level_15
