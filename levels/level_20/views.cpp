@@ -51,7 +51,8 @@ std::vector<View> closeUps() {
             {"a1", "puzzle5"_at >= 1, {Open{"puzzle5", "clicknew1"}}},
             {"a2", "puzzle5"_at >= 2},
             {"a3", "puzzle5"_at >= 3},
-            {"a4", {}, {Lead{.view = "zoom51", .when = "puzzlesolved3"_at < 1},
+            {"a4", {}, {Look{{}, {{"moonbeam", "2"}}},
+                        Lead{.view = "zoom51", .when = "puzzlesolved3"_at < 1},
                         Take{"obj7", SecretBox, "puzzle5", 4}}},
         }},
     };
