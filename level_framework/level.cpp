@@ -11,6 +11,7 @@ namespace quellmoor::level {
 using stage::Clip;
 
 namespace {
+// tools/loudness.py counts on these.
 constexpr double musicVolume = 0.4;
 constexpr double effectVolume = 0.8;
 constexpr double keepTime = 300; // between two writes of the progress, at least

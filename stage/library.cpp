@@ -46,7 +46,9 @@ std::string Library::text(std::string_view key, std::string_view language) const
 }
 
 std::filesystem::path Library::sound(const std::string& name) const {
-    return findFile(std::filesystem::path("sounds") / (name + ".ogg"));
+    auto file = findFile(std::filesystem::path("sounds") / (name + ".ogg"));
+    if (file.empty()) platform::debugLine("no sound \"" + name + "\"");
+    return file;
 }
 
 } // namespace quellmoor::stage

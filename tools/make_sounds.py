@@ -4,7 +4,7 @@
     tools/make_sounds.py               all of them, into assets/<module>/sounds/
     tools/make_sounds.py coin scroll   only these
 
-Needs nothing but Python and `oggenc` (vorbis-tools). The same recipe always gives the same sound.
+Needs `oggenc` (vorbis-tools) and `ffmpeg`. The same recipe always gives the same sound.
 """
 import io
 import math
@@ -16,40 +16,48 @@ from array import array
 from multiprocessing import Pool
 from pathlib import Path
 
+from loudness import over_music
+
 # --- Effects ------------------------------------------------------------------------------------
 # A layer reads: start in seconds, instrument, pitch (note, Hz or glide a>b), seconds, loudness.
 # Struck instruments (MATERIALS) ring out over their seconds; the others are listed in INSTRUMENTS.
-# `peak` is the loudest point of the finished sound, `room` how much echo it gets.
+# `over` is how many LU the sound is heard over the music: 3 what is heard all the time, 4 to 6 what
+# moves, 6 to 8 the great moments. `room` is how much echo it gets.
 
 EFFECTS = [
-    # name, module, peak, room, layers
+    # name, module, over, room, layers
 
     # buttons, hints and the bag
-    ("clicknew1", "kit", 0.40, 0.05, ["0.000 wood   A5       0.09 1.0",
+    ("clicknew1", "kit", +3.5, 0.05, ["0.000 wood   A5       0.09 1.0",
                                       "0.012 wood   E6       0.06 0.4"]),
-    ("numcick", "kit", 0.35, 0.05, ["0.000 metal  1500     0.05 0.6",
+    ("numcick", "kit", +3.5, 0.05, ["0.000 metal  1500     0.05 0.6",
                                     "0.000 wood   620      0.06 0.8",
                                     "0.035 wood   940      0.05 0.5"]),
-    ("hintsnd", "kit", 0.32, 0.35, ["0.00  glass  A5       0.70 0.6",
+    ("hintsnd", "kit", +4.0, 0.35, ["0.00  glass  A5       0.70 0.6",
                                     "0.10  glass  E6       0.90 0.5",
                                     "0.00  air    900>2600 0.35 0.1"]),
-    ("collect", "kit", 0.42, 0.25, ["0.00  string D5       0.50 0.8",
+    ("collect", "kit", +5.0, 0.25, ["0.00  string D5       0.50 0.8",
                                     "0.07  string A5       0.55 0.8",
                                     "0.14  string D6       0.80 0.8",
                                     "0.14  glass  D7       0.60 0.15"]),
-    ("objmove", "kit", 0.30, 0.10, ["0.00  air    500>1500 0.30 1.0",
+    ("objmove", "kit", +3.5, 0.10, ["0.00  air    500>1500 0.30 1.0",
                                     "0.26  cloth  260      0.16 0.9"]),
-    ("Objective_snd", "kit", 0.42, 0.40, ["0.00  string D4       1.20 0.8",
+    ("Objective_snd", "kit", +6.0, 0.40, ["0.00  string D4       1.20 0.8",
                                           "0.16  string A4       1.20 0.7",
                                           "0.32  string F5       1.40 0.7",
                                           "0.32  bell   D5       2.20 0.3"]),
+    ("objcom", "kit", +6.0, 0.40, ["0.00  string A4       1.00 0.7",
+                                   "0.13  string D5       1.00 0.7",
+                                   "0.26  string F#5      1.20 0.7",
+                                   "0.39  string A5       1.60 0.7",
+                                   "0.39  bell   D5       2.40 0.3"]),
 
     # rewards
-    ("coin", "kit", 0.38, 0.15, ["0.00  coin   B5       0.40 0.7",
+    ("coin", "kit", +5.0, 0.15, ["0.00  coin   B5       0.40 0.7",
                                  "0.08  coin   E6       0.60 0.8",
                                  "0.19  coin   G#6      0.50 0.35",
                                  "0.27  coin   B6       0.60 0.3"]),
-    ("clap", "kit", 0.45, 0.25, ["0.00  hands  1150     3.40 1.0",
+    ("clap", "kit", +7.0, 0.25, ["0.00  hands  1150     3.40 1.0",
                                  "0.00  string D4       1.60 0.8",
                                  "0.12  string A4       1.60 0.8",
                                  "0.24  string D5       1.60 0.8",
@@ -58,65 +66,61 @@ EFFECTS = [
                                  "0.48  glass  D6       1.80 0.3"]),
 
     # things that open, turn and fall into place
-    ("box", "kit", 0.42, 0.12, ["0.00  wood   330      0.12 0.6",
+    ("box", "kit", +4.0, 0.12, ["0.00  wood   330      0.12 0.6",
                                 "0.05  creak  420>560  0.24 0.4",
-                                "0.30  wood   210      0.22 1.0"]),
-    ("boxopen", "kit", 0.42, 0.18, ["0.00  metal  1250     0.12 0.5",
+                                "0.30  plank  210      0.22 1.0"]),
+    ("boxopen", "kit", +5.0, 0.18, ["0.00  metal  1250     0.12 0.5",
                                     "0.06  metal  940      0.16 0.5",
                                     "0.14  creak  380>620  0.40 0.4",
-                                    "0.52  wood   180      0.28 1.0"]),
-    ("boxhit", "kit", 0.42, 0.08, ["0.00  cloth  190      0.12 0.8",
-                                   "0.01  wood   260      0.16 0.9",
+                                    "0.52  plank  180      0.28 1.0"]),
+    ("boxhit", "kit", +4.0, 0.08, ["0.00  cloth  190      0.12 0.8",
+                                   "0.01  plank  260      0.16 0.9",
                                    "0.06  metal  1100     0.10 0.3"]),
-    ("cupboard", "kit", 0.42, 0.18, ["0.00  metal  1500     0.07 0.4",
+    ("cupboard", "kit", +5.0, 0.18, ["0.00  metal  1500     0.07 0.4",
                                      "0.09  metal  1150     0.12 0.5",
                                      "0.22  creak  300>460  0.62 0.6",
-                                     "0.80  wood   150      0.30 0.8"]),
-    ("door", "kit", 0.45, 0.35, ["0.00  metal  620      0.22 0.5",
-                                 "0.12  wood   120      0.30 0.9",
-                                 "0.28  creak  210>330  1.05 0.7",
+                                     "0.80  plank  150      0.30 0.8"]),
+    ("door", "kit", +6.0, 0.35, ["0.00  metal  620      0.22 0.5",
+                                 "0.12  plank  120      0.30 0.9",
+                                 "0.28  creak  210>330  1.05 0.5",
+                                 "0.28  creak  440>690  1.05 0.5",
                                  "0.30  air    160>260  1.10 0.4",
-                                 "1.32  wood   85       0.50 1.0"]),
-    ("lever", "kit", 0.42, 0.12, ["0.00  metal  760      0.08 0.4",
+                                 "1.32  plank  85       0.50 1.0"]),
+    ("lever", "kit", +5.0, 0.12, ["0.00  metal  760      0.08 0.4",
                                   "0.06  metal  820      0.08 0.4",
                                   "0.12  metal  880      0.08 0.4",
-                                  "0.21  wood   190      0.22 1.0",
+                                  "0.21  plank  190      0.22 1.0",
                                   "0.21  metal  430      0.30 0.4"]),
-    ("screw", "kit", 0.32, 0.08, ["0.00  creak  900>1250 0.22 0.7",
+    ("screw", "kit", +4.0, 0.08, ["0.00  creak  900>1250 0.22 0.7",
                                   "0.26  creak  950>1350 0.20 0.6",
                                   "0.47  metal  1400     0.10 0.25"]),
-    ("scan", "kit", 0.20, 0.15, ["0.00  tone   520>1040 0.34 0.7",
+    ("scan", "kit", +4.0, 0.15, ["0.00  tone   520>1040 0.34 0.7",
                                  "0.40  tone   A5       0.10 0.8",
                                  "0.52  tone   E6       0.22 0.8"]),
-    ("puz2", "kit", 0.40, 0.08, ["0.00  cloth  320      0.07 0.7",
+    ("puz2", "kit", +3.5, 0.08, ["0.00  cloth  320      0.07 0.7",
                                  "0.03  wood   520      0.10 0.9",
                                  "0.08  metal  1650     0.12 0.3"]),
 
     # one level's own
-    ("scroll", "QLM_1", 0.34, 0.08, ["0.00  paper  1500     0.62 1.0",
+    ("scroll", "QLM_1", +3.5, 0.08, ["0.00  paper  1500     0.62 1.0",
                                      "0.00  air    700>1700 0.60 0.5"]),
-    ("wood", "QLM_1", 0.45, 0.18, ["0.00  creak  340>260  0.18 0.4",
-                                   "0.16  wood   240      0.20 1.0",
-                                   "0.29  wood   175      0.26 0.8",
-                                   "0.38  wood   205      0.20 0.4"]),
-    ("book", "QLM_9", 0.28, 0.08, ["0.00  cloth  230      0.12 0.6",
+    ("wood", "QLM_1", +5.0, 0.18, ["0.00  creak  340>260  0.18 0.4",
+                                   "0.16  plank  240      0.20 1.0",
+                                   "0.29  plank  175      0.26 0.8",
+                                   "0.38  plank  205      0.20 0.4"]),
+    ("book", "QLM_9", +3.5, 0.08, ["0.00  cloth  230      0.12 0.6",
                                    "0.06  air    700>2100 0.30 0.6",
                                    "0.08  paper  1900     0.28 0.6",
                                    "0.36  cloth  300      0.12 0.7"]),
-    ("woodbox", "QLM_12", 0.42, 0.18, ["0.00  wood   410      0.08 0.6",
+    ("woodbox", "QLM_12", +5.0, 0.18, ["0.00  wood   410      0.08 0.6",
                                        "0.09  wood   350      0.08 0.6",
                                        "0.18  wood   300      0.10 0.7",
                                        "0.26  creak  330>500  0.34 0.5",
-                                       "0.60  wood   170      0.28 1.0"]),
-    ("mailbox", "QLM_12", 0.36, 0.15, ["0.00  metal  540      0.12 0.5",
+                                       "0.60  plank  170      0.28 1.0"]),
+    ("mailbox", "QLM_12", +4.0, 0.15, ["0.00  metal  540      0.12 0.5",
                                        "0.06  creak  720>1020 0.30 0.5",
                                        "0.38  metal  330      0.40 0.8",
                                        "0.46  metal  350      0.30 0.3"]),
-    ("objcom", "QLM_12", 0.42, 0.40, ["0.00  string A4       1.00 0.7",
-                                      "0.13  string D5       1.00 0.7",
-                                      "0.26  string F#5      1.20 0.7",
-                                      "0.39  string A5       1.60 0.7",
-                                      "0.39  bell   D5       2.40 0.3"]),
 ]
 
 # --- Music --------------------------------------------------------------------------------------
@@ -178,6 +182,7 @@ MATERIALS = {
     "coin": [(1, .8, 1), (1.003, .3, .9), (2.41, .35, .6), (3.9, .12, .4)],
     "bell": [(.5, .35, 1), (1, 1, .8), (1.19, .45, .7), (1.5, .2, .6), (2, .45, .5),
              (2.74, .2, .35), (4.1, .06, .2)],
+    "plank": [(1, .7, 1), (2.57, 1, .8), (4.6, .6, .5), (7.1, .15, .3)],  # wood with a loud knock
     "string": [(k * (1 + .0002 * k * k), math.sin(k * 1.1) / k ** 1.4, k ** -.7)
                for k in range(1, 10)],
     "bass": [(1, 1, 1), (2, .5, .7), (3, .2, .45), (4, .08, .3)],
@@ -388,7 +393,7 @@ def without_rumble(signal):
     return out
 
 
-def effect(name, peak, room, layers):
+def effect(name, over, room, layers):
     rng = random.Random(name)
     parsed = [layer.split() for layer in layers]
     length = max(float(at) + float(seconds) for at, _, _, seconds, _ in parsed)
@@ -397,9 +402,22 @@ def effect(name, peak, room, layers):
         sound = play(instrument, pitch, float(seconds), rng)
         lay(track, sound, int((LEAD + float(at)) * RATE), float(loudness))
     track = in_room(without_rumble(track), room, CHAMBER)
-    scale = peak / max(map(abs, track))
     fade = swell(len(track), 1, RATE * 2 // 5 if room > .2 else RATE // 20)
-    return [x * scale * f for x, f in zip(track, fade)]
+    scale = .5 / max(map(abs, track))
+    track = [x * scale * f for x, f in zip(track, fade)]
+    finished = track
+    for _ in range(3):  # rounded peaks take a little loudness away
+        scale = 10 ** ((over - over_music(wav(finished))) / 20)
+        track = [x * scale for x in track]
+        finished = [rounded(x) for x in track]
+    return finished
+
+
+def rounded(x, knee=.6, top=.9):
+    """Keeps short, hard attacks under `top`."""
+    if abs(x) <= knee:
+        return x
+    return math.copysign(knee + (top - knee) * math.tanh((abs(x) - knee) / (top - knee)), x)
 
 
 def music(name, bar, rms, room, columns, rows):
@@ -431,11 +449,7 @@ def soft(quality):
     return "--resample", "16000", "-q", str(quality)
 
 
-def write(module, name, samples, *options):
-    """`options` go to the encoder."""
-    loudest = max(map(abs, samples))
-    if loudest > .95:
-        sys.exit(f"{name} would clip (peak {loudest:.2f}): make it quieter")
+def wav(samples):
     pcm = array("h", (round(x * 32767) for x in samples))
     if sys.byteorder == "big":
         pcm.byteswap()
@@ -443,10 +457,18 @@ def write(module, name, samples, *options):
     with wave.open(sound, "wb") as out:
         out.setparams((1, 2, RATE, 0, "NONE", ""))
         out.writeframes(pcm.tobytes())
+    return sound.getvalue()
+
+
+def write(module, name, samples, *options):
+    """`options` go to the encoder."""
+    loudest = max(map(abs, samples))
+    if loudest > .95:
+        sys.exit(f"{name} would clip (peak {loudest:.2f}): make it quieter")
     path = Path(__file__).parent.parent / "assets" / module / "sounds" / f"{name}.ogg"
     path.parent.mkdir(parents=True, exist_ok=True)
     subprocess.run(["oggenc", "-Q", "-q", "3", "--serial", "1", *options, "-o", path, "-"],
-                   input=sound.getvalue(), check=True)
+                   input=wav(samples), check=True)
     return f"{module}/{name}: {len(samples) / RATE:.1f} s, {path.stat().st_size // 1024 + 1} KB"
 
 
@@ -455,8 +477,8 @@ def make(recipe):
         score = dict(recipe)
         module = score.pop("module")
         return write(module, score["name"], music(**score))
-    name, module, peak, room, layers = recipe
-    return write(module, name, effect(name, peak, room, layers))
+    name, module, over, room, layers = recipe
+    return write(module, name, effect(name, over, room, layers))
 
 
 def main():

@@ -7,8 +7,21 @@
 #include <string>
 #include <unistd.h>
 
+namespace {
+
+using namespace quellmoor;
+
+/// What the game asked for and did not find, although it went on without it.
+std::string missing(const platform::DebugCapture& log) {
+    for (const std::string& line : log.lines())
+        for (const char* start : {"no sound", "no asset class", "no text", "missing art"})
+            if (line.starts_with(start)) return line;
+    return {};
+}
+
+} // namespace
+
 int main(int count, char** words) {
-    using namespace quellmoor;
     std::filesystem::path pictures = std::filesystem::current_path() / "pictures";
     int played = 0, failed = 0;
     for (int i = 1; i < count; ++i) {
@@ -25,8 +38,10 @@ int main(int count, char** words) {
                             ("quellmoor-play-" + std::to_string(getpid()) + "-" + std::to_string(i));
         std::string problem;
         {
+            const platform::DebugCapture log;
             TestMachine machine(folder);
             problem = PlayScript(machine, pictures).play(word);
+            if (const auto lost = missing(log); problem.empty() && !lost.empty()) problem = word + ": " + lost;
         }
         std::filesystem::remove_all(folder);
         ++played;

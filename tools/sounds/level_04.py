@@ -8,22 +8,22 @@ from make_sounds import effect, music, soft, write  # noqa: E402
 
 MODULE = "QLM_4"
 
-# name, peak, room, layers; as in make_sounds.py
+# name, over, room, layers; as in make_sounds.py
 EFFECTS = [
-    ("blind", 0.34, 0.10, ["0.00  cloth  420      0.10 0.6",
+    ("blind", +4.0, 0.10, ["0.00  cloth  420      0.10 0.6",
                            "0.05  air    500>1900 0.45 0.7",
                            "0.05  paper  1300     0.45 0.6",
-                           "0.52  wood   260      0.16 0.8"]),
-    ("book", 0.28, 0.08, ["0.00  cloth  210      0.12 0.6",
+                           "0.52  plank  260      0.16 0.8"]),
+    ("book", +3.5, 0.08, ["0.00  cloth  210      0.12 0.6",
                           "0.07  paper  1700     0.34 0.8",
                           "0.38  cloth  280      0.12 0.7"]),
     # Quill wakes: two surprised notes and a small rattle of his cap
-    ("quill", 0.36, 0.15, ["0.00  metal  1300     0.06 0.4",
+    ("quill", +5.0, 0.15, ["0.00  metal  1300     0.06 0.4",
                            "0.07  metal  1500     0.06 0.4",
                            "0.16  tone   620>940  0.14 0.5",
                            "0.34  tone   880>1320 0.18 0.6"]),
     # ... and draws, until the whole way shines
-    ("drawing", 0.42, 0.30, [f"{.45 + .43 * i:.2f}  paper  {1900 + 150 * (i % 3)} 0.22 0.35"
+    ("drawing", +6.0, 0.30, [f"{.45 + .43 * i:.2f}  paper  {1900 + 150 * (i % 3)} 0.22 0.35"
                              for i in range(11)] + [
         f"{.45 + .43 * i:.2f}  string {note}  0.90 0.5"
         for i, note in enumerate("D5 F#5 A5 G5 F#5 A5 B5 A5 D6 C#6 E6".split())] + [
@@ -50,6 +50,6 @@ MUSIC = dict(name="soundBg", bar=3.0, rms=0.11, room=0.40, columns=[
 
 
 if __name__ == "__main__":
-    for name, peak, room, layers in EFFECTS:
-        print(write(MODULE, name, effect(name, peak, room, layers), *soft(0)))
+    for name, over, room, layers in EFFECTS:
+        print(write(MODULE, name, effect(name, over, room, layers), *soft(0)))
     print(write(MODULE, MUSIC["name"], music(**MUSIC), *soft(0)))

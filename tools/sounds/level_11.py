@@ -18,7 +18,7 @@ SLIDE = ["0.00  metal  1900     0.06 0.25",
 
 WOODEN_BOX = ["0.00  wood   440      0.09 0.7",
               "0.08  creak  420>640  0.30 0.45",
-              "0.40  wood   230      0.24 0.9",
+              "0.40  plank  230      0.24 0.9",
               "0.46  glass  D6       0.60 0.12"]
 
 OBJECTIVE = ["0.00  string G4       1.00 0.7", "0.14  string C5       1.00 0.7",
@@ -53,10 +53,10 @@ MUSIC = dict(name="soundBg", bar=2.7, rms=0.12, room=0.50, columns=[
 ])
 
 if __name__ == "__main__":
-    for name, peak, room, layers in [("slide", 0.36, 0.15, SLIDE),
-                                     ("wooden_box", 0.40, 0.15, WOODEN_BOX),
-                                     ("objective", 0.42, 0.40, OBJECTIVE)]:
-        print(write(MODULE, name, effect(name, peak, room, layers), "-q", "1"))
-    print(write(MODULE, "finale", effect("finale", 0.42, 0.45, FINALE),
+    for name, over, room, layers in [("slide", +4.0, 0.15, SLIDE),
+                                     ("wooden_box", +5.0, 0.15, WOODEN_BOX),
+                                     ("objective", +6.0, 0.40, OBJECTIVE)]:
+        print(write(MODULE, name, effect(name, over, room, layers), "-q", "1"))
+    print(write(MODULE, "finale", effect("finale", +7.0, 0.45, FINALE),
                 *soft(0)))
     print(write(MODULE, "soundBg", music(**MUSIC), *soft(1)))

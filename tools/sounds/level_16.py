@@ -9,18 +9,18 @@ from make_sounds import effect, music, soft, write  # noqa: E402
 MODULE = "QLM_16"
 
 EFFECTS = [
-    # name, peak, room, layers
-    ("slide", 0.36, 0.10, ["0.00  creak  260>420  0.34 0.6",
+    # name, over, room, layers
+    ("slide", +4.0, 0.10, ["0.00  creak  260>420  0.34 0.6",
                            "0.00  air    500>900  0.36 0.6",
-                           "0.36  wood   240      0.18 1.0"]),
-    ("puz1", 0.34, 0.15, ["0.00  glass  B5       0.30 0.7",
+                           "0.36  plank  240      0.18 1.0"]),
+    ("puz1", +3.5, 0.15, ["0.00  glass  B5       0.30 0.7",
                           "0.00  wood   700      0.06 0.6"]),
-    ("bell", 0.34, 0.30, ["0.00  bell   A6       0.90 0.8",
+    ("bell", +4.0, 0.30, ["0.00  bell   A6       0.90 0.8",
                           "0.22  bell   A6       0.90 0.6",
                           "0.44  bell   A6       1.00 0.5"]),
-    ("leaves", 0.30, 0.08, ["0.00  paper  1300     0.55 1.0",
+    ("leaves", +3.5, 0.08, ["0.00  paper  1300     0.55 1.0",
                             "0.00  air    600>1500 0.50 0.5"]),
-    ("objective1", 0.40, 0.35, ["0.00  string G4       0.90 0.7",
+    ("objective1", +6.0, 0.35, ["0.00  string G4       0.90 0.7",
                                 "0.13  string B4       0.90 0.7",
                                 "0.26  string D5       1.00 0.7",
                                 "0.39  glass  G6       1.40 0.4",

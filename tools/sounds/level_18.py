@@ -12,7 +12,7 @@ MODULE = "QLM_18"
 SLIDE = ["0.00  wood   300      0.08 0.5",
          "0.04  air    320>620  0.36 0.7",
          "0.06  creak  260>340  0.28 0.3",
-         "0.38  wood   180      0.26 1.0"]
+         "0.38  plank  180      0.26 1.0"]
 
 # Under the film: a child sings to the dark water, and the water answers. The notes keep time with
 # the drops of light in cut_mc.svg.
@@ -38,6 +38,6 @@ MUSIC = dict(name="soundBg", bar=3.6, rms=0.12, room=0.55, columns=[
 ])
 
 if __name__ == "__main__":
-    print(write(MODULE, "slide", effect("slide", 0.36, 0.10, SLIDE)))
-    print(write(MODULE, "song", effect("song", 0.45, 0.50, SONG), *soft(0)))
+    print(write(MODULE, "slide", effect("slide", +4.0, 0.10, SLIDE)))
+    print(write(MODULE, "song", effect("song", +7.0, 0.50, SONG), *soft(0)))
     print(write(MODULE, "soundBg", music(**MUSIC), *soft(2)))

@@ -34,7 +34,7 @@ def spring_song():
                for note in chord]
     layers += ["6.30  bass G2 2.40 0.6", "8.30  bass E2 2.40 0.5", "10.40 bass D2 4.00 0.6"]
     layers += ["12.00 string F#5 1.60 0.5", "12.50 string A5 1.60 0.5", "13.10 string D6 2.60 0.6"]
-    return effect("springsong", 0.55, 0.35, layers)
+    return effect("springsong", +8.0, 0.35, layers)
 
 
 # A quiet house by night. The song is in it, too slow to be noticed.
@@ -54,6 +54,6 @@ MUSIC = dict(name="soundBg", bar=3.4, rms=0.12, room=0.45, columns=[
 
 
 if __name__ == "__main__":
-    print(write(MODULE, "objcomplete", effect("objcomplete", 0.42, 0.40, COMPLETE)))
+    print(write(MODULE, "objcomplete", effect("objcomplete", +6.0, 0.40, COMPLETE)))
     print(write(MODULE, "springsong", spring_song(), *soft(0)))
     print(write(MODULE, "soundBg", music(**MUSIC), *soft(0)))
