@@ -12,6 +12,7 @@
 #include <SDL.h>
 #include <chrono>
 #include <cstdio>
+#include <malloc.h>
 
 namespace quellmoor {
 
@@ -20,6 +21,7 @@ namespace {
 constexpr int frameTime = 16;
 constexpr int longestSleep = 500;
 constexpr double longestStep = 1000; // a machine that slept must not replay the night
+constexpr int largeMemory = 256 << 10; // from here on it goes back to the system once it is free
 
 double dateNow() {
     using namespace std::chrono;
@@ -104,6 +106,8 @@ void tellAlreadyRunning(const platform::Storage& storage, const Places& places) 
 } // namespace
 
 int playOnDesktop() {
+    // Otherwise gaps stay between the pictures of rooms that come and go.
+    mallopt(M_MMAP_THRESHOLD, largeMemory);
     const Places places = findPlaces();
     platform::Storage storage(platform::Storage::defaultFolder());
     if (!storage.claim()) {

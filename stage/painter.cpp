@@ -124,33 +124,34 @@ std::vector<Stroke> Painter::strokes() {
     // From the front to the back, so that nothing is made into pixels that is hidden.
     for (auto wish = wishes_.rbegin(); wish != wishes_.rend(); ++wish) {
         if (unseen(touched((wish->toScreen * wish->picture->bounds()).common(wish->window)))) continue;
-        Stroke stroke = strokeOf(*wish);
-        if (unseen(stroke.area)) continue;
-        if (stroke.solid) hidden.push_back(stroke.area);
-        result.push_back(std::move(stroke));
+        const Raster* raster = rasters_.get(wish->picture, wish->toScreen.scaleX(), wish->toScreen.scaleY());
+        if (!raster) continue;
+        for (const Raster::Patch& patch : raster->patches) {
+            Stroke stroke = strokeOf(*wish, *raster, patch);
+            if (unseen(stroke.area)) continue;
+            if (stroke.solid) hidden.push_back(stroke.area);
+            result.push_back(std::move(stroke));
+        }
     }
     std::reverse(result.begin(), result.end());
     return result;
 }
 
-Stroke Painter::strokeOf(const Wish& wish) {
-    const auto& [picture, toScreen, opacity, window] = wish;
-    const Raster* raster = rasters_.get(picture, toScreen.scaleX(), toScreen.scaleY());
-    if (!raster || !raster->pixels) return {};
-    Stroke stroke{.pixels = raster->pixels, .toScreen = toScreen * raster->toPicture};
-    stroke.alpha = int(std::clamp(opacity, 0.0, 1.0) * 255 + 0.5);
-    if (stroke.alpha == 0) return {};
+Stroke Painter::strokeOf(const Wish& wish, const Raster& raster, const Raster::Patch& patch) const {
+    Stroke stroke{.pixels = patch.pixels, .toScreen = wish.toScreen * raster.toPicture};
+    stroke.alpha = int(std::clamp(wish.opacity, 0.0, 1.0) * 255 + 0.5);
+    if (!patch.pixels || stroke.alpha == 0) return {};
     Matrix& m = stroke.toScreen;
-    const Rect own{0, 0, double(raster->width), double(raster->height)};
     const bool upright = std::abs(m.b) < 1e-4 && std::abs(m.c) < 1e-4 && m.a > 0 && m.d > 0;
     bool sharp = false;
     if (upright) { // pixel on pixel, where that's possible
-        sharp = std::abs(m.a - 1) * own.width < 0.5 && std::abs(m.d - 1) * own.height < 0.5;
+        sharp = std::abs(m.a - 1) * raster.width < 0.5 && std::abs(m.d - 1) * raster.height < 0.5;
         m = {sharp ? 1 : m.a, 0, 0, sharp ? 1 : m.d, std::round(m.e), std::round(m.f)};
     }
-    const Rect area = sharp ? m * own : (m * own).grown(1, 1);
-    stroke.area = touched(area).common(touched(window)).common(screen_);
-    stroke.solid = sharp && raster->opaque && stroke.alpha == 255;
+    m = m * Matrix::translation(patch.x, patch.y);
+    const Rect own = m * Rect{0, 0, double(patch.width), double(patch.height)};
+    stroke.area = touched(sharp ? own : own.grown(1, 1)).common(touched(wish.window)).common(screen_);
+    stroke.solid = sharp && patch.opaque && stroke.alpha == 255;
     return stroke;
 }
 

@@ -54,7 +54,7 @@ private:
     void collect(const PicturePtr& picture, const Matrix& toScreen, double opacity, const Rect& window);
     /// What can be seen of the wishes, from the back to the front.
     std::vector<Stroke> strokes();
-    Stroke strokeOf(const Wish& wish);
+    Stroke strokeOf(const Wish& wish, const Raster& raster, const Raster::Patch& patch) const;
     void paint(const platform::PixelArea& area);
     void paint(const Stroke& stroke, const Rect& area);
     PicturePtr glowOf(const Node& node);

@@ -1,26 +1,11 @@
 #pragma once
 
-#include "stage/picture.h"
+#include "stage/raster.h"
 
-#include <memory>
 #include <unordered_map>
 #include <vector>
 
-union pixman_image;
-
 namespace quellmoor::stage {
-
-/// A picture as pixels, at one size.
-struct Raster {
-    std::shared_ptr<pixman_image> pixels; // none when there is nothing to see
-    int width = 0, height = 0;
-    Matrix toPicture;   // from these pixels to the picture's units
-    double scaleX = 1;  // pixels for one unit
-    double scaleY = 1;
-    std::size_t bytes = 0;
-    unsigned long lastUse = 0;
-    bool opaque = false; // nothing shines through
-};
 
 /// Keeps pictures as pixels at the size at which they are seen, and forgets the ones that went
 /// longest without being looked at when there are too many.
@@ -56,7 +41,6 @@ private:
 
     bool atRest(Entry& entry, double scaleX, double scaleY) const;
     Raster& keep(Entry& entry, Raster raster);
-    static Raster render(const Picture& picture, double scaleX, double scaleY);
     void makeRoom();
     void forgetGone();
 

@@ -332,6 +332,12 @@ TEST_F(StageTest, PaintingOnlyChangesGivesTheSamePicture) {
     }
 }
 
+int pixelsIn(const std::vector<platform::PixelArea>& areas) {
+    int pixels = 0;
+    for (const auto& area : areas) pixels += area.width * area.height;
+    return pixels;
+}
+
 TEST_F(StageTest, PaintsNoMoreThanWhatChanges) {
     put("scene");
     const Clip below = put("drawer"), drawer = put("drawer");
@@ -347,10 +353,33 @@ TEST_F(StageTest, PaintsNoMoreThanWhatChanges) {
     EXPECT_TRUE(painter.changed().empty()) << "it is hidden";
     drawer.setPosition({642, 384});
     painter.paint(stage);
-    int pixels = 0;
-    for (const auto& area : painter.changed()) pixels += area.width * area.height;
-    EXPECT_GE(pixels, 202 * 100);
-    EXPECT_LE(pixels, 240 * 132);
+    EXPECT_GE(pixelsIn(painter.changed()), 202 * 100);
+    EXPECT_LE(pixelsIn(painter.changed()), 240 * 132);
+}
+
+TEST_F(StageTest, DustCostsNoMoreThanItsGrains) {
+    const Clip dust = put("dust");
+    stage::Painter painter(1280, 768);
+    while (!painter.paint(stage)) {}
+    EXPECT_LE(painter.rasterBytes(), 3u * 10 * 10 * 4);
+    dust.setOpacity(0.5);
+    painter.paint(stage);
+    EXPECT_GE(pixelsIn(painter.changed()), 3 * 6 * 6);
+    EXPECT_LE(pixelsIn(painter.changed()), 3 * 32 * 32);
+}
+
+TEST_F(StageTest, WhatSlowlyGrowsIsMadeIntoPixelsOnceItRests) {
+    const Clip drawer = put("drawer");
+    stage::Painter painter(1280, 768);
+    while (!painter.paint(stage)) {}
+    const std::size_t once = painter.rasterBytes();
+    for (int frame = 1; frame <= 100; ++frame) {
+        drawer.setScale(1 + frame * 0.0003);
+        painter.paint(stage);
+    }
+    EXPECT_EQ(painter.rasterBytes(), once);
+    while (!painter.paint(stage)) {}
+    EXPECT_GT(painter.rasterBytes(), once);
 }
 
 } // namespace quellmoor
