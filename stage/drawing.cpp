@@ -2,6 +2,7 @@
 
 #include <cairo.h>
 #include <librsvg/rsvg.h>
+#include <optional>
 #include <sstream>
 
 namespace quellmoor::stage {
@@ -26,6 +27,31 @@ std::shared_ptr<RsvgHandle> onPage(const Rect& page, const std::string& elements
             [](RsvgHandle* handle) { if (handle) g_object_unref(handle); }};
 }
 
+/// See-through things are painted through a layer, which would count as paint to its very edges.
+std::string withoutLayers(const std::string& elements) {
+    const auto has = [&](const char* word) { return elements.find(word) != elements.npos; };
+    if (!has(" opacity=") && !has("filter") && !has("mask") && !has("style=")) return elements;
+    return "<style>* { opacity: 1 !important; filter: none !important; mask: none !important; "
+           "mix-blend-mode: normal !important }</style>" + elements;
+}
+
+/// Where there is paint: the painting is noted down and the notes are measured. The library can tell
+/// by itself, but reaches back to (0,0) with every straight stroke and overlooks what is cut away.
+std::optional<Rect> inkOf(const std::string& elements) {
+    const Rect everywhere{-reach, -reach, 2 * reach, 2 * reach};
+    const auto shapes = onPage(everywhere, withoutLayers(elements));
+    if (!shapes) return std::nullopt;
+    const std::shared_ptr<cairo_surface_t> notes(
+        cairo_recording_surface_create(CAIRO_CONTENT_COLOR_ALPHA, nullptr), cairo_surface_destroy);
+    const std::shared_ptr<cairo_t> canvas(cairo_create(notes.get()), cairo_destroy);
+    const RsvgRectangle port{0, 0, everywhere.width, everywhere.height};
+    if (!rsvg_handle_render_document(shapes.get(), canvas.get(), &port, nullptr))
+        return std::nullopt;
+    Rect ink;
+    cairo_recording_surface_ink_extents(notes.get(), &ink.x, &ink.y, &ink.width, &ink.height);
+    return Rect{ink.x - reach, ink.y - reach, ink.width, ink.height};
+}
+
 /// The library paints groups through layers with one pixel for each unit of the viewport, so the
 /// viewport must have the size that the shapes get on the canvas.
 void paintShapes(RsvgHandle& shapes, const Rect& page, cairo_t* canvas) {
@@ -45,17 +71,11 @@ void paintShapes(RsvgHandle& shapes, const Rect& page, cairo_t* canvas) {
 
 bool Drawing::addShapes(const std::string& elements) {
     // Groups are painted through a layer as large as their page, so the page must be a tight one.
-    const Rect everywhere{-reach, -reach, 2 * reach, 2 * reach};
-    const auto measured = onPage(everywhere, elements);
-    const RsvgRectangle port{0, 0, everywhere.width, everywhere.height};
-    RsvgRectangle ink{}, logical{};
-    if (!measured ||
-        !rsvg_handle_get_geometry_for_layer(measured.get(), nullptr, &port, &ink, &logical, nullptr))
-        return false;
-    Rect page{ink.x - reach, ink.y - reach, ink.width, ink.height};
-    if (page.empty()) return true;
+    const auto ink = inkOf(elements);
+    if (!ink) return false;
+    if (ink->empty()) return true;
     const double margin = elements.find("<filter") != elements.npos ? blurMargin : 1;
-    page = page.grown(margin, margin);
+    const Rect page = ink->grown(margin, margin);
     parts_.push_back({.elements = elements, .page = page});
     bounds_ = bounds_.joined(page);
     return true;

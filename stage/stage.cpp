@@ -245,7 +245,7 @@ void Stage::pointerMove(Point at) {
 
 void Stage::pointerUp(Point at) {
     pointerMove(at);
-    const auto pressed = pressed_.lock();
+    const auto pressed = pressed_.lock(), button = pressedButton_.lock();
     pressed_.reset();
     pressedButton_.reset();
     touch();
@@ -254,7 +254,11 @@ void Stage::pointerUp(Point at) {
     const auto hit = HitTest(at).find(*root_);
     if (!hit) return dispatch(Pointer::Release, root_, at);
     dispatch(Pointer::Release, hit, at);
-    if (hit == pressed && hit->isOnStage()) dispatch(Pointer::Click, hit, at);
+    if (!hit->isOnStage()) return;
+    if (hit == pressed)
+        dispatch(Pointer::Click, hit, at);
+    else if (button && button == buttonAround(hit)) // one of its parts has moved under the finger
+        dispatch(Pointer::Click, button, at);
 }
 
 void Stage::pointerLeave() {

@@ -122,6 +122,17 @@ TEST_F(StageTest, APressThatChangesTheViewClicksNothingBelow) {
     EXPECT_EQ(clicks, 0);
 }
 
+TEST_F(StageTest, AButtonWhosePartsMoveIsStillTapped) {
+    const Clip scene = put("scene");
+    scene.gotoAndStop("room");
+    int clicks = 0;
+    scene["spot"].onClick([&](const auto&) { ++clicks; });
+    stage.pointerDown({200, 200});
+    scene["spot"].add(keep("drawer"));
+    stage.pointerUp({200, 200});
+    EXPECT_EQ(clicks, 1);
+}
+
 TEST_F(StageTest, ADoubleTapDoesntFallThrough) {
     const Clip scene = put("scene");
     scene.gotoAndStop("room");
@@ -300,6 +311,17 @@ TEST_F(StageTest, PaintsWhatTheFrameShows) {
     EXPECT_EQ(screen.pixel(640, 384), 0xffd040u);
     const auto beside = screen.pixel(640, 398);
     EXPECT_GT(beside >> 8 & 255, 0x20u) << "the glow lights what is around the key";
+}
+
+TEST_F(StageTest, AThingIsAsLargeAsItsPaint) {
+    const Clip ink = put("ink");
+    for (const char* part : {"stroke", "faint", "cut"}) {
+        const stage::Rect bounds = ink[part].bounds();
+        EXPECT_NEAR(bounds.x, 300, 2) << part;
+        EXPECT_NEAR(bounds.y, 200, 2) << part;
+        EXPECT_NEAR(bounds.width, 100, 4) << part;
+        EXPECT_NEAR(bounds.height, 20, 4) << part;
+    }
 }
 
 TEST_F(StageTest, PaintingOnlyChangesGivesTheSamePicture) {
