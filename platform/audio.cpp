@@ -23,14 +23,17 @@ public:
     }
     ~Speakers() override {
         if (!open_) return;
-        Mix_HaltChannel(-1);
+        stopAll();
         sounds_.clear();
+        music_.reset();
         Mix_CloseAudio();
         SDL_QuitSubSystem(SDL_INIT_AUDIO);
     }
 
     int play(const std::filesystem::path& file, double volume, int repeats) override {
-        Mix_Chunk* sound = open_ ? load(file) : nullptr;
+        if (!open_) return 0;
+        if (repeats == endless) return playMusic(file, volume);
+        Mix_Chunk* sound = load(file);
         if (!sound) return 0;
         const int channel = Mix_PlayChannel(-1, sound, repeats);
         if (channel < 0) return 0;
@@ -38,14 +41,31 @@ public:
         return channel + 1;
     }
     void stop(int channel) override {
-        if (open_ && channel > 0) Mix_HaltChannel(channel - 1);
+        if (!open_ || channel <= 0) return;
+        if (channel == musicChannel)
+            Mix_HaltMusic();
+        else
+            Mix_HaltChannel(channel - 1);
     }
     void stopAll() override {
-        if (open_) Mix_HaltChannel(-1);
+        if (!open_) return;
+        Mix_HaltChannel(-1);
+        Mix_HaltMusic();
     }
 
 private:
     static constexpr int channels = 24;
+    static constexpr int musicChannel = channels + 1;
+
+    int playMusic(const std::filesystem::path& file, double volume) {
+        Mix_VolumeMusic(int(volume * MIX_MAX_VOLUME));
+        music_.reset(Mix_LoadMUS(file.c_str()));
+        if (!music_ || Mix_PlayMusic(music_.get(), endless) != 0) {
+            debugLine("no music: " + file.string());
+            return 0;
+        }
+        return musicChannel;
+    }
 
     Mix_Chunk* load(const std::filesystem::path& file) {
         auto& sound = sounds_[file.string()];
@@ -56,9 +76,11 @@ private:
 
     struct Free {
         void operator()(Mix_Chunk* chunk) const { Mix_FreeChunk(chunk); }
+        void operator()(Mix_Music* music) const { Mix_FreeMusic(music); }
     };
     bool open_ = false;
     std::map<std::string, std::unique_ptr<Mix_Chunk, Free>> sounds_;
+    std::unique_ptr<Mix_Music, Free> music_;
 };
 
 } // namespace
@@ -67,9 +89,8 @@ std::unique_ptr<Audio> openSpeakers() { return std::make_unique<Speakers>(); }
 
 int SilentAudio::play(const std::filesystem::path& file, double volume, int repeats) {
     if (file.empty()) return 0;
-    const std::string name = file.stem().string();
-    played_.push_back(name);
-    playing_.push_back({name, volume, repeats, nextChannel_});
+    playing_.push_back({file, volume, repeats, nextChannel_});
+    played_.push_back(playing_.back().name());
     return nextChannel_++;
 }
 

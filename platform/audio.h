@@ -7,7 +7,8 @@
 
 namespace quellmoor::platform {
 
-/// Plays sound files. A missing file plays nothing.
+/// Plays sound files. A missing file plays nothing. What is endless is music: it is read while it plays,
+/// so it starts at once however long it is, and a new piece takes the place of the one before.
 class Audio {
 public:
     static constexpr int endless = -1;
@@ -27,10 +28,12 @@ std::unique_ptr<Audio> openSpeakers();
 class SilentAudio : public Audio {
 public:
     struct Sound {
-        std::string name;
+        std::filesystem::path file;
         double volume;
         int repeats;
         int channel;
+
+        std::string name() const { return file.stem().string(); }
     };
 
     int play(const std::filesystem::path& file, double volume, int repeats) override;

@@ -4,8 +4,8 @@
 
 namespace quellmoor::stage {
 
-Library::Library(Stage& stage, ArtStore& store, const Library* above)
-    : stage_(stage), store_(store), above_(above) {}
+Library::Library(Stage& stage, ArtStore& store, const Library* shared)
+    : stage_(stage), store_(store), shared_(shared) {}
 
 bool Library::addModule(const std::filesystem::path& folder) {
     std::error_code error;
@@ -20,12 +20,10 @@ void Library::clear() {
 }
 
 std::filesystem::path Library::findFile(const std::filesystem::path& name) const {
-    if (above_)
-        if (auto found = above_->findFile(name); !found.empty()) return found;
     std::error_code error;
     for (const auto& folder : folders_)
         if (std::filesystem::is_regular_file(folder / name, error)) return folder / name;
-    return {};
+    return shared_ ? shared_->findFile(name) : std::filesystem::path();
 }
 
 OwnedClip Library::create(const std::string& className) const {
@@ -40,7 +38,7 @@ OwnedClip Library::create(const std::string& className) const {
 std::string Library::text(std::string_view key, std::string_view language) const {
     for (const auto& folder : folders_)
         if (const auto texts = store_.texts(folder); texts->has(key)) return texts->get(key, language);
-    if (above_) return above_->text(key, language);
+    if (shared_) return shared_->text(key, language);
     platform::debugLine("no text: " + std::string(key));
     return std::string(key);
 }

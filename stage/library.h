@@ -10,10 +10,10 @@
 namespace quellmoor::stage {
 
 /// The asset classes, texts and sounds that some part of the game may use, by name. A level's library
-/// stands below the shell's: a name that the shell defines means the shell's there too.
+/// stands on the shell's: what the level doesn't define itself, it finds there.
 class Library {
 public:
-    Library(Stage& stage, ArtStore& store, const Library* above = nullptr);
+    Library(Stage& stage, ArtStore& store, const Library* shared = nullptr);
 
     /// Adds a module's folder. False when there is no such folder.
     bool addModule(const std::filesystem::path& folder);
@@ -37,7 +37,7 @@ private:
 
     Stage& stage_;
     ArtStore& store_;
-    const Library* above_;
+    const Library* shared_;
     std::vector<std::filesystem::path> folders_;
 };
 

@@ -85,7 +85,7 @@ TEST_F(ShellLevel, ProgressSurvivesEveryWayOut) {
         leave();
         EXPECT_FALSE(shell().level);
         EXPECT_EQ(shell().states.current(), to);
-        EXPECT_EQ(run_->audio.playing().back().name, "Mainsound");
+        EXPECT_EQ(run_->audio.playing().back().name(), "Mainsound");
         EXPECT_FALSE(run_->quit);
         enter(1);
         EXPECT_EQ(play().record["puzzle1"].asInt(), step);

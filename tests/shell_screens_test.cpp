@@ -70,7 +70,7 @@ TEST_F(ShellScreens, SettingsAreHeardAtOnceAndKept) {
     tap(in(title, "setting_mc"));
     EXPECT_EQ(at(in(settingsPanel, "btnMute")).frame(), 2);
     tap(in(settingsPanel, "bgsnd_btn"));
-    EXPECT_EQ(run_->audio.playing().back().name, "Mainsound");
+    EXPECT_EQ(run_->audio.playing().back().name(), "Mainsound");
 }
 
 TEST_F(ShellScreens, WaysToTheMaker) {

@@ -89,7 +89,7 @@ TEST_F(ShellStart, AwayDuringTheStartUp) {
         EXPECT_TRUE(run_->audio.playing().empty()) << "no music while nobody is there";
         tap({"popupMc1", "popup_mc", "continu"});
         EXPECT_FALSE(shown(at({"popupMc1", "popup_mc"})));
-        EXPECT_EQ(run_->audio.playing().back().name, "Mainsound");
+        EXPECT_EQ(run_->audio.playing().back().name(), "Mainsound");
     }
 }
 

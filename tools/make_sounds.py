@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Makes every sound and all music of the game from the recipes below.
+"""Makes every sound of the game from the recipes below. make_music.py makes the music.
 
     tools/make_sounds.py               all of them, into assets/<module>/sounds/
     tools/make_sounds.py coin scroll   only these
@@ -122,55 +122,6 @@ EFFECTS = [
                                        "0.38  metal  330      0.40 0.8",
                                        "0.46  metal  350      0.30 0.3"]),
 ]
-
-# --- Music --------------------------------------------------------------------------------------
-# A row is one bar, a column one instrument: name, seconds that a note lasts, loudness.
-# The notes of a cell share its bar evenly; + sounds notes together, . is a rest.
-# What still rings at the end of the last bar goes on under the first, so the loop has no seam.
-
-# Dusk over the moor: the harp walks, a bell answers from far away.
-MENU = dict(name="Mainsound", module="kit", bar=3.2, rms=0.14, room=0.40, columns=[
-    ("pad", 4.6, 0.17), ("bass", 3.6, 0.30), ("string", 2.6, 0.42), ("bell", 5.0, 0.10),
-    ("wind", 8.0, 0.20)], rows=[
-    ("A3+D4+F4",    "D2",  "D4 . A4 . E5 . F5 .",       "D5",  "420"),
-    ("A3+D4+E4",    "D2",  ". . A4 . D5 . . .",         ".",   "."),
-    ("Bb3+D4+F4",   "Bb1", "Bb3 . F4 . A4 . D5 .",      ".",   "330"),
-    ("A3+D4+F4",    "Bb1", ". . F4 . C5 . A4 .",        ". A5", "."),
-    ("A3+C4+G4",    "F2",  "F3 . C4 . G4 . A4 .",       ".",   "380"),
-    ("G3+C4+E4",    "C2",  "C4 . G4 . E5 . D5 .",       ".",   "."),
-    ("G3+Bb3+F4",   "G2",  "G3 . D4 . Bb4 . A4 .",      "G5",  "450"),
-    ("A3+D4+E4",    "A1",  "A3 . E4 . . . A4 .",        ".",   "."),
-    ("A3+D4+F4",    "D2",  "D4 . F4 A4 E5 . F5 .",      "D5",  "420"),
-    ("A3+C4+F4",    "C2",  "C4 . F4 . A4 . G5 .",       ".",   "."),
-    ("G3+B3+D4",    "B1",  "B3 . D4 G4 B4 . D5 .",      ".",   "340"),
-    ("Bb3+D4+F4",   "Bb1", "Bb3 . F4 . D5 . C5 .",      ". F5", "."),
-    ("Bb3+D4+A4",   "G2",  "G3 . D4 . A4 . Bb4 .",      ".",   "400"),
-    ("A3+D4+F4",    "A1",  "A3 . F4 . A4 . D5 .",       ".",   "."),
-    ("A3+D4+E4",    "A1",  "A3 . E4 . D5 . . .",        "A5",  "360"),
-    ("A3+C#4+E4",   "A1",  "A3 . E4 . C#5 . . .",       ".",   "."),
-])
-
-# Inside a level: hardly a tune, so that it can go round for an hour while somebody thinks.
-LEVEL = dict(name="soundBg", module="kit", bar=4.0, rms=0.14, room=0.50, columns=[
-    ("pad", 6.2, 0.21), ("bass", 5.0, 0.26), ("string", 3.4, 0.34), ("bell", 6.0, 0.08),
-    ("wind", 9.0, 0.35)], rows=[
-    ("A3+C4+E4",    "A1",  "A4 . . . E5 . . .",         ".",   "360"),
-    ("A3+B3+E4",    "A1",  ". . . . B4 . . .",          "E5",  "."),
-    ("A3+C4+E4",    "F2",  ". . C5 . . . . .",          ".",   "440"),
-    ("G3+C4+E4",    "F2",  "G4 . . . . . A4 .",         ".",   "."),
-    ("A3+D4+F4",    "D2",  ". . . . D5 . . .",          ".",   "320"),
-    ("A3+D4+E4",    "D2",  "A4 . . E5 . . . .",         ". A5", "."),
-    ("B3+E4+G4",    "E2",  ". . . . G4 . B4 .",         ".",   "400"),
-    ("A3+B3+E4",    "E2",  ". . . . . . . .",           ".",   "."),
-    ("A3+C4+G4",    "A1",  "E4 . . . C5 . . .",         "E5",  "350"),
-    ("A3+C4+F#4",   "A1",  ". . F#4 . . . E5 .",        ".",   "."),
-    ("A3+C4+F4",    "F2",  ". . . . A4 . . .",          ".",   "460"),
-    ("G3+B3+E4",    "C2",  "G4 . . D5 . . . .",         ".",   "."),
-    ("A3+D4+F4",    "D2",  ". . . . F5 . E5 .",         "D5",  "330"),
-    ("G3+B3+D4",    "G2",  ". . B4 . . . . .",          ".",   "."),
-    ("B3+E4+F#4",   "E2",  ". . . . F#4 . . .",         ". B5", "380"),
-    ("B3+D4+E4",    "E2",  "B4 . . . . . . .",          ".",   "."),
-])
 
 # --- Instruments --------------------------------------------------------------------------------
 # What is struck or plucked is a handful of partials: (multiple of the pitch, loudness, ring).
@@ -372,12 +323,11 @@ def diffused(signal, delay):
 
 
 CHAMBER = (347, 409, 479, 557, 641, 733)
-VALLEY = (1129, 1277, 1399, 1523, 1657, 1801)
 
 
-def in_room(dry, amount, delays):
+def in_room(dry, amount):
     wet = [0.0] * len(dry)
-    for delay in delays:
+    for delay in CHAMBER:
         wet = [w + e for w, e in zip(wet, echoes(dry, delay, .90))]
     for delay in (401, 211, 83):
         wet = diffused(wet, delay)
@@ -401,7 +351,7 @@ def effect(name, over, room, layers):
     for at, instrument, pitch, seconds, loudness in parsed:
         sound = play(instrument, pitch, float(seconds), rng)
         lay(track, sound, int((LEAD + float(at)) * RATE), float(loudness))
-    track = in_room(without_rumble(track), room, CHAMBER)
+    track = in_room(without_rumble(track), room)
     fade = swell(len(track), 1, RATE * 2 // 5 if room > .2 else RATE // 20)
     scale = .5 / max(map(abs, track))
     track = [x * scale * f for x, f in zip(track, fade)]
@@ -420,32 +370,8 @@ def rounded(x, knee=.6, top=.9):
     return math.copysign(knee + (top - knee) * math.tanh((abs(x) - knee) / (top - knee)), x)
 
 
-def music(name, bar, rms, room, columns, rows):
-    rng = random.Random(name)
-    length = int(len(rows) * bar * RATE)
-    ringing = [0.0] * (2 * length)
-    known = {}
-    for number, row in enumerate(rows):
-        for (instrument, seconds, loudness), cell in zip(columns, row):
-            tokens = cell.split()
-            for place, token in enumerate(tokens):
-                at = int((number + place / len(tokens)) * bar * RATE)
-                for pitch in token.split("+") if token != "." else []:
-                    key = instrument, pitch
-                    if key not in known:
-                        known[key] = play(instrument, pitch, seconds, rng)
-                    touch = rng.uniform(.8, 1) if instrument == "string" else 1
-                    lay(ringing, known[key], at, loudness * touch)
-    once = [a + b for a, b in zip(ringing[:length], ringing[length:])]
-    # The second time round starts with the room's echo of the first, as every later one does.
-    before, lead = 6 * RATE, int(LEAD * RATE)
-    loop = in_room(without_rumble(once[-before:] + once), room, VALLEY)[before - lead:-lead]
-    scale = rms / math.sqrt(sum(x * x for x in loop) / length)
-    return [x * scale for x in loop]
-
-
 def soft(quality):
-    """Encoder options for `write`: half the rate is enough for music and soft sounds."""
+    """Encoder options for `write`: half the rate is enough for soft sounds."""
     return "--resample", "16000", "-q", str(quality)
 
 
@@ -473,16 +399,12 @@ def write(module, name, samples, *options):
 
 
 def make(recipe):
-    if isinstance(recipe, dict):
-        score = dict(recipe)
-        module = score.pop("module")
-        return write(module, score["name"], music(**score))
     name, module, over, room, layers = recipe
     return write(module, name, effect(name, over, room, layers))
 
 
 def main():
-    recipes = {r["name"]: r for r in (MENU, LEVEL)} | {r[0]: r for r in EFFECTS}
+    recipes = {r[0]: r for r in EFFECTS}
     wanted = sys.argv[1:] or list(recipes)
     unknown = [name for name in wanted if name not in recipes]
     if unknown:

@@ -217,6 +217,13 @@ std::string PlayScript::problemWith(const Words& words) {
         return opened.empty() ? "no link was opened"
                : opened.back().starts_with(words.at(2)) ? "" : "it is \"" + opened.back() + "\"";
     }
+    if (what == "music") {
+        std::string modules;
+        for (const auto& sound : machine_.audio().playing())
+            if (sound.repeats == platform::Audio::endless)
+                modules += (modules.empty() ? "" : " ") + sound.file.parent_path().parent_path().filename().string();
+        return compare(modules, rest(words, 2));
+    }
     const auto finder = machine_.finder();
     const Clip clip = finder.find(words.at(2));
     if (what == "see") return finder.seen(clip) ? "" : finder.obstacle(words.at(2));

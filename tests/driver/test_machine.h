@@ -32,6 +32,7 @@ public:
     stage::Stage& stage() { return run_->device->stage; }
     stage::Finder finder() { return stage::Finder(run_->device->stage); }
     platform::LocalAdverts& adverts() { return run_->device->adverts; }
+    const platform::SilentAudio& audio() const { return run_->device->audio; }
     platform::RecordingLinks& links() { return run_->device->links; }
     /// What lies on the disk now.
     platform::Value stored(const std::string& file) const;

@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Sounds and music of the map maker's attic, into assets/QLM_4/sounds/."""
+"""Sounds of the map maker's attic, into assets/QLM_4/sounds/."""
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, soft, write  # noqa: E402
 
 MODULE = "QLM_4"
 
@@ -31,25 +31,6 @@ EFFECTS = [
         "5.90  bell   D6  1.20 0.3"]),
 ]
 
-# A drowsy afternoon: a slow waltz for harp, with dust in the sunbeam.
-MUSIC = dict(name="soundBg", bar=3.0, rms=0.11, room=0.40, columns=[
-    ("pad", 4.6, 0.16), ("bass", 3.0, 0.24), ("string", 2.6, 0.36), ("glass", 2.4, 0.07)], rows=[
-    ("A3+D4+F#4", "D2",  ". A4 F#4",  "."),
-    ("A3+C#4+E4", "C#2", ". A4 E4",   "E6 . ."),
-    ("B3+D4+F#4", "B1",  ". B4 D5",   "."),
-    ("A3+D4+F#4", "A1",  ". . C#5",   ". . F#6"),
-    ("G3+B3+D4",  "G2",  "B4 . D5",   "."),
-    ("A3+D4+F#4", "F#2", ". A4 .",    ". D6 ."),
-    ("G3+B3+E4",  "E2",  ". G4 B4",   "."),
-    ("A3+C#4+G4", "A1",  "E5 . .",    "."),
-    ("A3+D4+F#4", "D2",  ". F#5 E5",  ". . A6"),
-    ("B3+D4+F#4", "B1",  "D5 . .",    "."),
-    ("G3+B3+E4",  "E2",  ". B4 E5",   "G6 . ."),
-    ("A3+D4+E4",  "A1",  "C#5 . A4",  "."),
-])
-
-
 if __name__ == "__main__":
     for name, over, room, layers in EFFECTS:
         print(write(MODULE, name, effect(name, over, room, layers), *soft(0)))
-    print(write(MODULE, MUSIC["name"], music(**MUSIC), *soft(0)))

@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Sounds and music of the lock keeper's house, into assets/QLM_5/sounds/."""
+"""Sounds of the lock keeper's house, into assets/QLM_5/sounds/."""
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, soft, write  # noqa: E402
 
 MODULE = "QLM_5"
 
@@ -28,23 +28,6 @@ EFFECTS = [
         "4.25  string F#5 1.60 0.6", "4.60  string A5  1.60 0.6", "4.95  bell   D6  1.30 0.3"]),
 ]
 
-# Still water before sunrise: low strings far apart, and a drop that falls now and then.
-MUSIC = dict(name="soundBg", bar=3.4, rms=0.10, room=0.50, columns=[
-    ("pad", 5.2, 0.20), ("bass", 3.6, 0.22), ("string", 3.2, 0.28), ("glass", 2.0, 0.10)], rows=[
-    ("D4+F4+A4",   "D2",  ". . A4 .",   ". . . D6"),
-    ("D4+F4+Bb4",  "Bb1", ". D5 . .",   "."),
-    ("C4+F4+A4",   "F2",  ". . C5 A4",  ". A5 . ."),
-    ("C4+E4+G4",   "C2",  "G4 . . .",   ". . E6 ."),
-    ("D4+F4+A4",   "D2",  ". . F4 A4",  "."),
-    ("Bb3+D4+G4",  "G1",  ". Bb4 . D5", ". . . G5"),
-    ("A3+D4+E4",   "A1",  "E5 . . .",   "."),
-    ("A3+C#4+E4",  "A1",  ". . A4 .",   ". E6 . ."),
-    ("D4+F#4+A4",  "D2",  ". D5 . F#5", "."),
-    ("B3+D4+G4",   "G1",  ". . D5 B4",  ". . D6 ."),
-])
-
-
 if __name__ == "__main__":
     for name, over, room, layers in EFFECTS:
         print(write(MODULE, name, effect(name, over, room, layers), *soft(0)))
-    print(write(MODULE, MUSIC["name"], music(**MUSIC), *soft(0)))

@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Sounds and music of the tram depot, into assets/QLM_6/sounds/."""
+"""Sounds of the tram depot, into assets/QLM_6/sounds/."""
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, soft, write  # noqa: E402
 
 MODULE = "QLM_6"
 
@@ -54,20 +54,6 @@ EFFECTS = [
                           "2.04  metal  230      0.10 0.5"]),
 ]
 
-# A tram's dream: a low hum, slow wheels far away, and drops on the roof.
-MUSIC = dict(name="soundBg", bar=3.0, rms=0.11, room=0.45, columns=[
-    ("pad", 4.4, 0.18), ("bass", 2.2, 0.26), ("glass", 1.3, 0.14), ("wood", 0.14, 0.05)], rows=[
-    ("D3+A3+F4",   "D2 . . D2",  ". . A5 . . . . F5",   "170 190 . ."),
-    ("D3+A3+E4",   "D2 . . .",   ". E5 . . . . . .",    "170 190 . ."),
-    ("G2+D3+A#3",  "G1 . . D2",  ". . D6 . A#5 . . .",  "170 190 . ."),
-    ("A2+E3+C#4",  "A1 . . .",   ". . . . E5 . C#5 .",  "170 190 . 300"),
-    ("F2+C3+A3",   "F1 . . C2",  ". C6 . . A5 . . .",   "170 190 . ."),
-    ("C3+G3+E4",   "C2 . . .",   ". . . G5 . . E5 .",   "170 190 . ."),
-    ("G2+D3+A#3",  "G1 . . D2",  ". A#5 . . . G5 . .",  "170 190 . ."),
-    ("A2+E3+A3",   "A1 . . A1",  ". . E5 . . . . .",    "170 190 . 300"),
-])
-
 if __name__ == "__main__":
     for name, *recipe in EFFECTS:
         print(write(MODULE, name, effect(name, *recipe), *soft(0)))
-    print(write(MODULE, "soundBg", music(**MUSIC), *soft(1)))

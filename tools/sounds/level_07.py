@@ -1,11 +1,11 @@
 #!/usr/bin/env python3
-"""Sounds and music of the glass house, into assets/QLM_7/sounds/."""
+"""Sounds of the glass house, into assets/QLM_7/sounds/."""
 import random
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, soft, write  # noqa: E402
 
 MODULE = "QLM_7"
 
@@ -65,21 +65,6 @@ SEED = (+6.0, 0.45, ["0.00  glass  A5       0.90 0.4",
                      "0.20  pad    F#4      3.40 0.5",
                      "2.40  pad    A4       1.60 0.5"])
 
-# Noon, too hot for a tune: wooden bars played half asleep, a drop now and then.
-MUSIC = dict(name="soundBg", bar=3.6, rms=0.11, room=0.35, columns=[
-    ("pad", 5.4, 0.15), ("bass", 3.4, 0.24), ("wood", 0.7, 0.34), ("glass", 2.2, 0.10)], rows=[
-    ("D4+F#4+B4", "G2",  "D5 . . B4 . . F#5 . . . . .",  ". . . . . A6"),
-    ("D4+F#4+A4", "D2",  ". . . A4 . . E5 . D5 . . .",   "."),
-    ("D4+F#4+B4", "G2",  "D5 . . B4 . . F#5 . . A5 . .", ". . E6 . . ."),
-    ("C#4+E4+A4", "A2",  ". . . E5 . . . . C#5 . . .",   "."),
-    ("D4+F#4+A4", "B1",  "B4 . . D5 . . F#5 . . . . .",  ". . . . D6 ."),
-    ("C#4+F#4+A4", "F#2", ". . . A4 . . C#5 . . E5 . .", "."),
-    ("B3+E4+G4",  "E2",  "G4 . . B4 . . E5 . D5 . . .",  ". B6 . . . ."),
-    ("C#4+E4+G4", "A1",  ". . . . . . A4 . . C#5 . .",   "."),
-])
-
-
 if __name__ == "__main__":
     for name, *recipe in [*EFFECTS, ("rain", *RAIN), ("seed", *SEED)]:
         print(write(MODULE, name, effect(name, *recipe), *soft(1)))
-    print(write(MODULE, "soundBg", music(**MUSIC), *soft(1)))

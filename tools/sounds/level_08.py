@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Sounds and music of the listening station, into assets/QLM_8/sounds/."""
+"""Sounds of the listening station, into assets/QLM_8/sounds/."""
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, soft, write  # noqa: E402
 
 MODULE = "QLM_8"
 
@@ -43,22 +43,7 @@ FOUND = (+7.0, 0.50, ["0.00  creak  110>160  1.30 0.35",
                       "1.50  pad    E3       2.80 0.5",
                       "1.50  pad    B3       2.80 0.4"])
 
-# A wide, cold sky; now and then a signal that might be one.
-MUSIC = dict(name="soundBg", bar=4.4, rms=0.10, room=0.60, columns=[
-    ("pad", 6.6, 0.22), ("bass", 5.0, 0.18), ("glass", 3.4, 0.13), ("tone", 0.16, 0.05)], rows=[
-    ("E4+G#4+B4",  "E2",  "B5 . . . G#5 . . .", ". . . . . . . ."),
-    ("D#4+G#4+B4", "G#2", ". . . F#5 . . . .",  ". . E6 . E6 . . ."),
-    ("C#4+E4+A4",  "A2",  ". . E6 . . . C#6 .", ". . . . . . . ."),
-    ("C#4+E4+B4",  "A2",  ". . . . B5 . . .",   ". . . . . . . ."),
-    ("C#4+E4+G#4", "C#2", ". G#5 . . . . E5 .", ". . . . B5 . B5 B5"),
-    ("D#4+F#4+B4", "B1",  ". . . . D#6 . . .",  ". . . . . . . ."),
-    ("C#4+E4+A4",  "A1",  ". . C#6 . . . . .",  ". . . . . . . ."),
-    ("D#4+F#4+A4", "B1",  ". . . . F#5 . A5 .", ". E6 . . . . . ."),
-])
-
-
 if __name__ == "__main__":
     for name, *recipe in EFFECTS:
         print(write(MODULE, name, effect(name, *recipe)))
     print(write(MODULE, "found", effect("found", *FOUND), *soft(2)))
-    print(write(MODULE, "soundBg", music(**MUSIC), *soft(2)))

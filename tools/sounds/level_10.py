@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Sounds and music of the ice house, into assets/QLM_10/sounds/."""
+"""Sounds of the ice house, into assets/QLM_10/sounds/."""
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, soft, write  # noqa: E402
 
 MODULE = "QLM_10"
 
@@ -34,21 +34,7 @@ GATE = (+7.0, 0.40, ["0.00  metal  1700     0.06 0.5", "0.10  creak  700>1400 0.
                      "1.20  string E5       0.60 0.4", "1.63  string G#5      0.60 0.4",
                      "2.06  string B5       0.60 0.4", "2.50  string E6       1.00 0.4"])
 
-# A white morning: single drops of glass over breath, and under them steps in fresh snow.
-MUSIC = dict(name="soundBg", bar=3.4, rms=0.11, room=0.55, columns=[
-    ("pad", 5.4, 0.18), ("bass", 4.2, 0.18), ("glass", 2.8, 0.20), ("string", 2.6, 0.20)], rows=[
-    ("E4+G#4+B4",  "E2",  "B5 . . . E6 . . .",   "."),
-    ("E4+A4+C#5",  "A2",  ". . C#6 . . . A5 .",  "E4 . . . A4 . . ."),
-    ("E4+G#4+B4",  "E2",  ". . . . G#5 . . .",   "."),
-    ("F#4+A4+C#5", "F#2", "A5 . . C#6 . . . .",  "C#4 . . . F#4 . A4 ."),
-    ("E4+G#4+C#5", "C#2", ". . E6 . . . . .",    "."),
-    ("C#4+E4+A4",  "A2",  "C#6 . . . . B5 . .",  "A3 . E4 . . . C#5 ."),
-    ("D#4+F#4+B4", "B1",  ". . F#5 . . . D#6 .", "."),
-    ("E4+F#4+B4",  "B1",  ". . . . B5 . . .",    "F#4 . . . D#4 . B3 ."),
-])
-
 if __name__ == "__main__":
     for name, *recipe in EFFECTS:
         print(write(MODULE, name, effect(name, *recipe)))
     print(write(MODULE, "gate", effect("gate", *GATE), *soft(2)))
-    print(write(MODULE, "soundBg", music(**MUSIC), *soft(2)))

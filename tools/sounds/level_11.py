@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Sounds and music of the theatre in the reeds, into assets/QLM_11/sounds/."""
+"""Sounds of the theatre in the reeds, into assets/QLM_11/sounds/."""
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, soft, write  # noqa: E402
 
 MODULE = "QLM_11"
 
@@ -33,25 +33,6 @@ FINALE += ["0.00  pad    C4       3.40 0.5", "0.10  pad    G4       3.30 0.4",
            "2.80  string C4       2.20 0.6", "2.90  string G4       2.20 0.6",
            "3.00  string E5       2.20 0.6", "3.10  string C6       2.20 0.5"]
 
-# An old barrel organ dreams of its waltz, far away over the water.
-MUSIC = dict(name="soundBg", bar=2.7, rms=0.12, room=0.50, columns=[
-    ("pad", 3.6, 0.14), ("bass", 2.4, 0.28), ("string", 1.8, 0.20), ("glass", 2.6, 0.17)], rows=[
-    ("G3+C4+E4",   "C2", ". E4+G4 E4+G4",   "G5 . ."),
-    ("G3+B3+E4",   "E2", ". E4+G4 E4+G4",   ". . B5"),
-    ("A3+C4+E4",   "A1", ". E4+A4 E4+A4",   "C6 . ."),
-    ("A3+C4+F4",   "F2", ". F4+A4 F4+A4",   "A5 . G5"),
-    ("A3+D4+F4",   "D2", ". F4+A4 F4+A4",   "F5 . ."),
-    ("G3+B3+F4",   "G2", ". F4+B4 F4+B4",   ". D5 E5"),
-    ("G3+C4+E4",   "C2", ". E4+G4 E4+G4",   "E5 . ."),
-    ("G3+B3+D4",   "G2", ". D4+G4 .",       "."),
-    ("A3+C4+E4",   "A1", ". E4+A4 E4+A4",   "E5 . ."),
-    ("G#3+B3+E4",  "E2", ". E4+G#4 E4+G#4", ". . B5"),
-    ("A3+C4+F4",   "F2", ". F4+A4 F4+A4",   "A5 . ."),
-    ("G3+C4+E4",   "C2", ". E4+G4 E4+G4",   "G5 . E5"),
-    ("A3+D4+F#4",  "D2", ". F#4+A4 F#4+A4", "F#5 . ."),
-    ("G3+B3+F4",   "G2", ". F4+B4 .",       "D5 . ."),
-])
-
 if __name__ == "__main__":
     for name, over, room, layers in [("slide", +4.0, 0.15, SLIDE),
                                      ("wooden_box", +5.0, 0.15, WOODEN_BOX),
@@ -59,4 +40,3 @@ if __name__ == "__main__":
         print(write(MODULE, name, effect(name, over, room, layers), "-q", "1"))
     print(write(MODULE, "finale", effect("finale", +7.0, 0.45, FINALE),
                 *soft(0)))
-    print(write(MODULE, "soundBg", music(**MUSIC), *soft(1)))

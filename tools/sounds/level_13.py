@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Sounds and music of the pumping station, into assets/QLM_13/sounds/."""
+"""Sounds of the pumping station, into assets/QLM_13/sounds/."""
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, soft, write  # noqa: E402
 
 MODULE = "QLM_13"
 
@@ -43,20 +43,6 @@ EFFECTS = [
                            "3.44  string C#5      2.20 0.5"]),
 ]
 
-# An old machine at its lunch break: a slow thump, and drops that fall into puddles.
-MUSIC = dict(name="soundBg", bar=2.6, rms=0.11, room=0.35, columns=[
-    ("bass", 2.0, 0.28), ("glass", 1.1, 0.17), ("pad", 4.2, 0.16), ("wood", 0.16, 0.06)], rows=[
-    ("A1 . . E2", ". C#6 . . E5 . . .",  "E3+A3+C#4", "150 . 300 ."),
-    ("A1 . . E2", ". . A5 . . . F#5 .",  ".",         "150 . 300 ."),
-    ("D2 . . A2", ". D6 . . A5 . . .",   "F#3+A3+D4", "150 . 300 ."),
-    ("E2 . . B1", ". . G#5 . B5 . . .",  "E3+G#3+B3", "150 . 300 340"),
-    ("F#1 . . C#2", ". A5 . . C#6 . . .", "F#3+A3+C#4", "150 . 300 ."),
-    ("D2 . . A1", ". . F#5 . . . A5 .",  "F#3+A3+D4", "150 . 300 ."),
-    ("B1 . . F#2", ". D6 . B5 . . . .",  "F#3+B3+D4", "150 . 300 ."),
-    ("E2 . . .",  ". . . . B5 . G#5 .",  "E3+G#3+B3", "150 . . 340"),
-])
-
 if __name__ == "__main__":
     for name, *recipe in EFFECTS:  # hissing steam is large; at half the rate it is as good
         print(write(MODULE, name, effect(name, *recipe), *soft(0)))
-    print(write(MODULE, "soundBg", music(**MUSIC), *soft(2)))

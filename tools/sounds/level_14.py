@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Sounds and music of the photographer's houseboat, into assets/QLM_14/sounds/."""
+"""Sounds of the photographer's houseboat, into assets/QLM_14/sounds/."""
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, soft, write  # noqa: E402
 
 MODULE = "QLM_14"
 
@@ -48,20 +48,6 @@ EFFECTS = [
                              "3.52  string G#5      2.20 0.6"]),
 ]
 
-# Water under the floor, a clock that nobody minds, and a tune that looks back.
-MUSIC = dict(name="soundBg", bar=3.4, rms=0.11, room=0.40, columns=[
-    ("pad", 5.2, 0.18), ("bass", 3.2, 0.26), ("string", 2.2, 0.20), ("wood", 0.10, 0.04)], rows=[
-    ("E3+G3+B3",   "E2 . . .",  ". . B4 . G4 . . .",   "700 . 620 ."),
-    ("E3+G3+C4",   "C2 . . .",  ". . . . E4 . F#4 .",  "700 . 620 ."),
-    ("D3+G3+B3",   "G2 . . .",  "G4 . . . D4 . . .",   "700 . 620 ."),
-    ("D#3+F#3+B3", "B1 . . .",  ". . F#4 . . . D#4 .", "700 . 620 ."),
-    ("E3+G3+B3",   "E2 . . .",  "E4 . . . B4 . . .",   "700 . 620 ."),
-    ("E3+A3+C4",   "A1 . . .",  ". . C5 . . . A4 .",   "700 . 620 ."),
-    ("E3+G3+B3",   "B1 . . .",  ". . B4 . . G4 . .",   "700 . 620 ."),
-    ("D#3+A3+B3",  "B1 . . .",  "F#4 . . . . . . .",   "700 . . ."),
-])
-
 if __name__ == "__main__":
     for name, *recipe in EFFECTS:
         print(write(MODULE, name, effect(name, *recipe), *soft(0)))
-    print(write(MODULE, "soundBg", music(**MUSIC), *soft(2)))

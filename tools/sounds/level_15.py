@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Sounds and music of the ferry landing, into assets/QLM_15/sounds/."""
+"""Sounds of the ferry landing, into assets/QLM_15/sounds/."""
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, soft, write  # noqa: E402
 
 MODULE = "QLM_15"
 
@@ -43,20 +43,6 @@ EFFECTS = [
                            "6.40  tone   621      0.70 0.25"]),
 ]
 
-# A concertina somewhere on the water, and the wind that rings the buoy.
-MUSIC = dict(name="soundBg", bar=2.5, rms=0.11, room=0.35, columns=[
-    ("pad", 3.4, 0.20), ("bass", 2.2, 0.22), ("string", 1.6, 0.20), ("bell", 2.0, 0.05)], rows=[
-    ("C4+E4+G4",  "C2 . G2",  "E5 . G5",     ". . ."),
-    ("A3+C4+E4",  "A1 . E2",  "C5 . .",      "A5 . ."),
-    ("F3+A3+C4",  "F2 . C2",  "A4 . C5",     ". . ."),
-    ("G3+B3+D4",  "G1 . D2",  "D5 . .",      ". . G5"),
-    ("C4+E4+G4",  "C2 . G2",  "G5 . E5",     ". . ."),
-    ("A3+C4+E4",  "A1 . E2",  "C5 . A4",     ". E5 ."),
-    ("F3+A3+D4",  "D2 . A1",  "F4 . A4",     ". . ."),
-    ("G3+B3+D4",  "G1 . D2",  "G4 . .",      "D5 . ."),
-])
-
 if __name__ == "__main__":
     for name, *recipe in EFFECTS:
         print(write(MODULE, name, effect(name, *recipe), *soft(0)))
-    print(write(MODULE, "soundBg", music(**MUSIC), *soft(2)))

@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Sounds and music of the goldsmith's wagon, into assets/QLM_16/sounds/."""
+"""Sounds of the goldsmith's wagon, into assets/QLM_16/sounds/."""
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, write  # noqa: E402
 
 MODULE = "QLM_16"
 
@@ -27,25 +27,6 @@ EFFECTS = [
                                 "0.52  glass  B6       1.40 0.3"]),
 ]
 
-# A music box among falling leaves: a slow waltz that never quite ends.
-MUSIC = dict(name="soundBg", bar=2.4, rms=0.12, room=0.35, columns=[
-    ("pad", 3.6, 0.16), ("bass", 2.6, 0.22), ("glass", 1.8, 0.20), ("string", 2.2, 0.24)], rows=[
-    ("B3+D4+G4",  "G2",  ". D6 B5",       "G4 . ."),
-    ("B3+D4+F#4", "B1",  "F#5 . .",       ". . D5"),
-    ("C4+E4+G4",  "C2",  ". E6 C6",       "E4 . ."),
-    ("A3+D4+F#4", "D2",  "A5 . .",        ". F#4 ."),
-    ("B3+E4+G4",  "E2",  ". B5 G5",       "E4 . ."),
-    ("B3+D4+F#4", "B1",  "D6 . .",        ". . B4"),
-    ("A3+C4+E4",  "A1",  ". C6 . A5 . E5", "A4 . ."),
-    ("A3+D4+F#4", "D2",  "F#5 . .",       ". D4 ."),
-    ("B3+D4+G4",  "G2",  ". G5 B5",       ". . G4"),
-    ("C4+E4+A4",  "A1",  "E6 . C6",       "A4 . ."),
-    ("C4+E4+G4",  "C2",  ". G5 .",        ". E4 ."),
-    ("A3+C4+F#4", "D2",  "A5 . F#5",      ". . D4"),
-])
-
-
 if __name__ == "__main__":
     for name, *recipe in EFFECTS:
         print(write(MODULE, name, effect(name, *recipe)))
-    print(write(MODULE, "soundBg", music(**MUSIC), *soft(2)))

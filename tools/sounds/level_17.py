@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Sounds and music of the museum of the moor, into assets/QLM_17/sounds/."""
+"""Sounds of the museum of the moor, into assets/QLM_17/sounds/."""
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, soft, write  # noqa: E402
 
 MODULE = "QLM_17"
 
@@ -37,22 +37,7 @@ REVEAL = (+7.0, 0.45, ["0.50  glass  D5       1.40 0.5",
                        "0.30  pad    D3       3.20 0.5",
                        "0.30  pad    A3       3.20 0.4"])
 
-# Footsteps that one takes back, under high ceilings at midnight.
-MUSIC = dict(name="soundBg", bar=4.0, rms=0.11, room=0.55, columns=[
-    ("pad", 6.0, 0.17), ("bass", 4.4, 0.22), ("glass", 3.0, 0.15), ("string", 3.0, 0.20)], rows=[
-    ("D4+F#4+A4", "D2",  ". . A5 . . E5 . .",   "D4 . . . . . . ."),
-    ("C#4+F#4+A4", "F#2", ". . . . C#6 . . .",  ". . . A4 . . . ."),
-    ("B3+D4+G4",  "G2",  ". . B5 . . . D5 .",   ". . . . . . G4 ."),
-    ("A3+D4+G4",  "G2",  ". . . . . . . .",     "D4 . . . . . . ."),
-    ("B3+D4+F#4", "B1",  ". . F#5 . . D6 . .",  ". . . . B4 . . ."),
-    ("A3+C#4+E4", "A1",  ". . . . E5 . . .",    ". . C#4 . . . . ."),
-    ("G3+B3+E4",  "E2",  ". . G5 . . B5 . .",   "E4 . . . . . . ."),
-    ("A3+D4+E4",  "A1",  ". . . . . . A5 .",    ". . . . E4 . . ."),
-])
-
-
 if __name__ == "__main__":
     for name, *recipe in EFFECTS:
         print(write(MODULE, name, effect(name, *recipe)))
     print(write(MODULE, "reveal", effect("reveal", *REVEAL), *soft(2)))
-    print(write(MODULE, "soundBg", music(**MUSIC), *soft(2)))

@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Sounds and music of the old shaft, into assets/QLM_19/sounds/."""
+"""Sounds of the old shaft, into assets/QLM_19/sounds/."""
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, soft, write  # noqa: E402
 
 MODULE = "QLM_19"
 
@@ -29,21 +29,6 @@ EFFECTS += [(f"note{number}", +4.0, 0.25, [f"0.00  bell   {note}  0.90 0.5",
                                            f"0.00  string {note}  0.80 0.6"])
             for number, note in enumerate(NOTES, 1)]
 
-# Deep water, far bells: each answers the one before.
-MUSIC = dict(name="soundBg", bar=3.4, rms=0.11, room=0.55, columns=[
-    ("pad", 5.4, 0.22), ("bass", 4.4, 0.24), ("bell", 3.6, 0.10), ("glass", 2.4, 0.12)], rows=[
-    ("A3+D4+F4", "D2",  "D5 . .",  ". . A6 ."),
-    ("A3+C4+G4", "D2",  ". G5 .",  ". . . ."),
-    ("G3+C4+F4", "F2",  "C5 . .",  ". F6 . D6"),
-    ("G3+C4+D4", "C2",  ". . A4",  ". . . ."),
-    ("A3+D4+F4", "Bb1", "F5 . .",  ". . D6 ."),
-    ("A3+D4+G4", "Bb1", ". D5 .",  ". . . C6"),
-    ("G3+C4+G4", "G2",  ". . C5",  ". G6 . ."),
-    ("A3+C4+D4", "A1",  "A4 . .",  ". . . ."),
-])
-
-
 if __name__ == "__main__":
     for name, *recipe in EFFECTS:
         print(write(MODULE, name, effect(name, *recipe), *soft(2)))
-    print(write(MODULE, "soundBg", music(**MUSIC), *soft(2)))

@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Sounds and music of the spring house, into assets/QLM_20/sounds/."""
+"""Sounds of the spring house, into assets/QLM_20/sounds/."""
 import sys
 from pathlib import Path
 
 sys.path.insert(0, str(Path(__file__).parent.parent))
-from make_sounds import effect, music, soft, write  # noqa: E402
+from make_sounds import effect, soft, write  # noqa: E402
 
 MODULE = "QLM_20"
 
@@ -37,23 +37,6 @@ def spring_song():
     return effect("springsong", +8.0, 0.35, layers)
 
 
-# A quiet house by night. The song is in it, too slow to be noticed.
-MUSIC = dict(name="soundBg", bar=3.4, rms=0.12, room=0.45, columns=[
-    ("pad", 5.2, 0.20), ("bass", 4.4, 0.20), ("glass", 2.8, 0.17), ("string", 3.0, 0.16)], rows=[
-    ("A3+D4+F#4", "D2",  "F#5 . . .",   ". . D4 ."),
-    ("A3+C#4+E4", "A1",  ". . A5 .",    "."),
-    ("B3+D4+F#4", "B1",  "D6 . . .",    ". . F#4 ."),
-    ("G3+B3+F#4", "G2",  ". . . B5",    "."),
-    ("A3+C#4+E4", "F#2", "C#6 . . .",   ". A4 . ."),
-    ("G3+B3+D4",  "G2",  ". . G5 .",    "."),
-    ("G3+B3+E4",  "E2",  "E5 . . .",    ". . B4 ."),
-    ("A3+D4+E4",  "A1",  ". . A5 .",    "."),
-    ("A3+D4+F#4", "D2",  ". . . .",     "D5 . . ."),
-    ("A3+C#4+E4", "A1",  "E6 . . .",    "."),
-])
-
-
 if __name__ == "__main__":
     print(write(MODULE, "objcomplete", effect("objcomplete", +6.0, 0.40, COMPLETE)))
     print(write(MODULE, "springsong", spring_song(), *soft(0)))
-    print(write(MODULE, "soundBg", music(**MUSIC), *soft(0)))
