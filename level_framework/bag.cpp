@@ -180,7 +180,8 @@ stage::Rect Bag::slotBounds(int slot) const {
 
 bool Bag::inSight(int slot) const {
     const double y = slotBounds(slot).centre().y;
-    return y > frame_["Hhit1"].bounds().y && y < frame_["Hhit4"].bounds().centre().y + pitch_ / 2;
+    const stage::Rect last = frame_["Hhit4"].bounds();
+    return y > frame_["Hhit1"].bounds().y && y < last.y + last.height;
 }
 
 Clip Bag::arrowTo(int slot) const {

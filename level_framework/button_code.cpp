@@ -46,8 +46,11 @@ bool ButtonCode::begins() const {
 }
 
 void ButtonCode::judge() {
-    if (std::ranges::is_permutation(pressed_, design_.answer) && clueSeen()) return solve();
-    wrong();
+    right() ? solve() : wrong();
+}
+
+bool ButtonCode::right() const {
+    return std::ranges::is_permutation(pressed_, design_.answer) && clueSeen();
 }
 
 void ButtonCode::wrong() {

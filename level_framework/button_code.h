@@ -28,6 +28,7 @@ struct ButtonCodeDesign {
 class ButtonCode : public Riddle {
 public:
     ButtonCode(Level& level, ButtonCodeDesign design);
+    bool right() const override;
 
 private:
     void press(int button);

@@ -185,6 +185,8 @@ struct Do {
 class Puzzle {
 public:
     virtual ~Puzzle() = default;
+    /// It stands right, and at most its button has yet to be pressed: then hints light that.
+    virtual bool right() const { return false; }
 };
 
 /// Starts a puzzle: `puzzle<DialLock>()` for a class that needs nothing but its level, or one of the
@@ -309,17 +311,18 @@ struct Spot {
 };
 
 // What a hint shows. Those with an `id` cost coins; hints of one id are paid once, for all times.
+// A spot has a price of its own, too, which the player saves by going there himself.
 struct PointAt { std::string clip; };            // a light on something in the view
 struct GlowBack {};                              // a light on the way out
 struct UseItem { int item; int id; };            // the item in the bag, and the way to its target
-struct GoTo { int spot; int id; };               // back to the room, where spot 1, 2, ... is lit
+struct GoTo { int spot; int id = 0; };           // back to the room, where spot 1, 2, ... is lit
 struct Tell { std::string text; int id; };       // a text
 struct Later { std::string flag; };              // the `LaterHint`, once the window is closed
-struct NoHint {};
-using Hint = std::variant<PointAt, GlowBack, UseItem, GoTo, Tell, Later, NoHint>;
+using Hint = std::variant<PointAt, GlowBack, UseItem, GoTo, Tell, Later>;
 
 /// What the hint button shows. The first row counts that holds and has something to show: an item
-/// that isn't in the bag is passed over, and so is a spot that the room no longer has.
+/// that isn't in the bag is passed over, and so is a spot that the room no longer has. Without any,
+/// the way out of the view is lit.
 struct HintRule {
     std::string view;
     std::string state; // "" for any

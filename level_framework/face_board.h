@@ -58,7 +58,7 @@ protected:
     /// The pictures of these places have just moved on by one, the last one to the first.
     virtual void moved(const std::vector<int>& places);
     /// Whether the board is as it should be.
-    virtual bool right() const;
+    bool right() const override;
 
     /// Looks whether the board is solved; for moves of the level's own.
     void check();

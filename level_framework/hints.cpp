@@ -14,12 +14,12 @@ namespace {
 
 enum Kind { spotHint = 0, itemHint = 1, goToHint = 2, textHint = 4 };
 
-bool same(const std::optional<Hint>& a, const Hint& b) {
-    if (!a || a->index() != b.index()) return false;
-    if (const auto* item = std::get_if<UseItem>(&b))
-        return std::get<UseItem>(*a).item == item->item;
-    if (const auto* go = std::get_if<GoTo>(&b)) return std::get<GoTo>(*a).spot == go->spot;
-    if (const auto* tell = std::get_if<Tell>(&b)) return std::get<Tell>(*a).text == tell->text;
+/// Whether both show the same, whatever they cost.
+bool same(const Hint& a, const Hint& b) {
+    if (a.index() != b.index()) return false;
+    if (const auto* item = std::get_if<UseItem>(&b)) return std::get<UseItem>(a).item == item->item;
+    if (const auto* go = std::get_if<GoTo>(&b)) return std::get<GoTo>(a).spot == go->spot;
+    if (const auto* tell = std::get_if<Tell>(&b)) return std::get<Tell>(a).text == tell->text;
     return true;
 }
 
@@ -30,7 +30,7 @@ Hints::Hints(Level& level) : level_(level), glows_(level) {}
 void Hints::build() {
     glows_.build();
     text_ = level_.host().getClass("Hint_mc");
-    text_["but"].onPress([this](const auto&) {
+    text_.onPress([this](const auto&) {
         level_.playsound("clicknew1");
         text_.remove();
     });
@@ -52,6 +52,7 @@ std::optional<Hint> Hints::choose() const {
             rule.when.holds(level_) && canShow(rule.hint))
             return rule.hint;
     if (view == home) return chooseSpot();
+    if (level_.views().inPlay()) return GlowBack{}; // nothing is left to do here
     return std::nullopt;
 }
 
@@ -77,21 +78,23 @@ std::optional<Hint> Hints::chooseSpot() const {
     const auto& spots = level_.design().spots;
     for (std::size_t i = 0; i < spots.size(); ++i)
         if (level_.views().spotOpen(spots[i].view) && !spots[i].noMoreHints.holds(level_))
-            return GoTo{int(i) + 1, int(i) + 1};
+            return GoTo{int(i) + 1};
     return GlowBack{};
 }
 
 // ---- buying
 
-void Hints::request(int id, int kind, std::function<void()> show, shell::StillWanted wanted) {
+void Hints::request(const Hint& hint, int id, int kind, std::function<void()> show,
+                    shell::StillWanted wanted) {
     shell::LevelHost& host = level_.host();
     // The level may be gone when the answer comes.
     const std::weak_ptr<const void> level = level_.scope().life();
     const auto stillWanted = [level, wanted = std::move(wanted)] {
         return !level.expired() && wanted();
     };
-    const auto result = [this, level, show = std::move(show)](bool granted) {
+    const auto result = [this, hint, level, show = std::move(show)](bool granted) {
         if (!granted || level.expired()) return;
+        granted_.push_back(hint);
         auto shown = level_.progress().value("arrShownHint").copy();
         if (!shown.isList()) shown = platform::Value::list();
         shown.push(HID_);
@@ -99,29 +102,34 @@ void Hints::request(int id, int kind, std::function<void()> show, shell::StillWa
         level_.updateCoins();
         show();
     };
-    if (host.hintBought(level_.hintKey(id), kind))
+    const bool again =
+        std::ranges::any_of(granted_, [&](const Hint& each) { return same(each, hint); });
+    if (again || host.hintBought(level_.hintKey(id), kind))
         host.reduceHint(result, host.walkNO(), id, kind);
     else
         host.deductHintPuzzleCoins(result, host.walkNO(), id, kind, stillWanted);
 }
 
 void Hints::give(const Hint& hint) {
-    const auto wanted = [this, hint] { return same(choose(), hint); };
+    const auto wanted = [this, hint] {
+        const auto now = choose();
+        return now && same(*now, hint);
+    };
     if (const auto* point = std::get_if<PointAt>(&hint)) {
         glows_.pointAt(level_.views().part(point->clip));
     } else if (std::holds_alternative<GlowBack>(hint)) {
         glows_.back();
     } else if (const auto* item = std::get_if<UseItem>(&hint)) {
-        request(item->id, itemHint, [this, item = item->item] { glows_.item(item); }, wanted);
+        request(hint, item->id, itemHint, [this, item = item->item] { glows_.item(item); }, wanted);
     } else if (const auto* go = std::get_if<GoTo>(&hint)) {
-        // In the room, too, a hint with an id of its own is paid for as the way back to a spot.
         const bool inRoom = level_.viewLabel() == home;
         HID_ = go->spot;
         request(
-            go->id, inRoom && go->id == go->spot ? spotHint : goToHint,
+            hint, go->id ? go->id : go->spot, go->id ? goToHint : spotHint,
             [this, inRoom, spot = go->spot] { inRoom ? glows_.spot(spot) : goTo(spot); }, wanted);
     } else if (const auto* words = std::get_if<Tell>(&hint)) {
-        request(words->id, textHint, [this, text = words->text] { tell(text); }, wanted);
+        if (text_.onStage() && told_ == words->text) return;
+        request(hint, words->id, textHint, [this, text = words->text] { tell(text); }, wanted);
     } else if (const auto* later = std::get_if<Later>(&hint)) {
         if (laterHint(*later).saved)
             level_.progress().set(later->flag, 1);
@@ -159,11 +167,17 @@ void Hints::giveLater() {
         if (level_.bag().has(later.item)) due = &later;
     }
     if (!due) return;
-    request(due->id, itemHint, [this, item = due->item] { glows_.item(item); },
+    request(UseItem{due->item, due->id}, due->id, itemHint, [this, item = due->item] { glows_.item(item); },
             [this, item = due->item] { return level_.views().inPlay() && level_.bag().has(item); });
 }
 
+void Hints::stepTaken() {
+    granted_.clear();
+    putTextAway();
+}
+
 void Hints::tell(const std::string& text) {
+    told_ = text;
     text_["txt"].setText(level_.assets().text(text));
     level_.holder("Hmc").show(text_);
 }

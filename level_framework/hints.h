@@ -6,6 +6,7 @@
 
 #include <optional>
 #include <string>
+#include <vector>
 
 namespace quellmoor::level {
 
@@ -33,6 +34,8 @@ public:
     void tell(const std::string& text);
     /// A text belongs to the view it was told in.
     void putTextAway() { text_.remove(); }
+    /// Something new has been reached: a text has served, and lights cost coins again.
+    void stepTaken();
 
 private:
     /// What would help now; nothing on views without rules.
@@ -40,7 +43,8 @@ private:
     std::optional<Hint> chooseSpot() const;
     void give(const Hint& hint);
     /// Buys a hint and shows it, unless it has lost its reason by then.
-    void request(int id, int kind, std::function<void()> show, shell::StillWanted wanted);
+    void request(const Hint& hint, int id, int kind, std::function<void()> show,
+                 shell::StillWanted wanted);
     void goTo(int spot);
     bool canShow(const Hint& hint) const;
     const LaterHint& laterHint(const Later& later) const;
@@ -48,8 +52,10 @@ private:
 
     Level& level_;
     int HID_ = 0; // the last spot hinted at or gone to, written down with every hint
+    std::vector<Hint> granted_; // since the last step; free wherever they are asked for again
     HintGlows glows_;
     stage::OwnedClip text_;
+    std::string told_; // what the text says, as a key
 };
 
 } // namespace quellmoor::level

@@ -32,6 +32,7 @@ struct LineBoardDesign {
 class LineBoard : public Riddle {
 public:
     LineBoard(Level& level, LineBoardDesign design);
+    bool right() const override;
 
 protected:
     /// Shows what has been drawn; a level may show more.
@@ -43,7 +44,6 @@ private:
     void tap(int board, int peg);
     void wipe();
     void enter();
-    bool right() const;
     std::vector<stage::Clip> pegClips(int board) const;
 
     LineBoardDesign design_;

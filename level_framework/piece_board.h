@@ -34,7 +34,7 @@ private:
     void choose(int cell);
     void step(int direction);
     int next(int direction) const;
-    bool right() const;
+    bool right() const override;
     stage::Clip cell(int number) const { return part(design_.cells, number); }
 
     PieceBoardDesign design_;

@@ -15,7 +15,9 @@ void Progress::set(std::string_view key, platform::Value value) {
 }
 
 void Progress::raise(std::string_view key, int value) {
-    if (number(key) < value) set(key, value);
+    if (number(key) >= value) return;
+    set(key, value);
+    onStep();
 }
 
 void Progress::adopt(const platform::Value& record) {

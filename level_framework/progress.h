@@ -16,6 +16,8 @@ class Progress {
 public:
     /// Told the name of whatever has changed.
     std::function<void(std::string_view key)> onChange = [](std::string_view) {};
+    /// Told when a counter marks a new step.
+    std::function<void()> onStep = [] {};
 
     int number(std::string_view key) const { return int(value(key).asInt()); }
     bool flag(std::string_view key) const { return value(key).asBool(); }

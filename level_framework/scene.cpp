@@ -70,10 +70,10 @@ std::shared_ptr<const stage::ClipArt> makeScene(const Design& design) {
     scene.holder("ObjectBg", told);
     scene.holder("Obmc", told);
     scene.holder("story", joined({stories, own})); // a level may tell its story by pictures, too
-    scene.holder("Mtxt", told, false);
+    scene.holder("Hmc", told);
+    scene.holder("Mtxt", told, false); // short, so it may cover a hint's text
     scene.holder("hand", told, false); // what is dragged or flies to the bag
     scene.holder("Obmc1", told, false);
-    scene.holder("Hmc", told);
     scene.holder("Smc", told);
     scene.holder("Lmc", {"zoom55"});
     scene.holder("congUI", {"cong"});

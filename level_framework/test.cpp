@@ -30,4 +30,6 @@ Test openedFrom(std::string view) {
     };
 }
 
+bool puzzleRight(const Level& level) { return level.views().puzzleRight(); }
+
 } // namespace quellmoor::level

@@ -42,6 +42,8 @@ struct At {
 
 /// The open window lies over this view.
 Test openedFrom(std::string view);
+/// The puzzle of this view stands right, but its button has yet to be pressed.
+bool puzzleRight(const Level& level);
 
 inline namespace literals {
 inline At operator""_at(const char* key, std::size_t length) { return {std::string(key, length)}; }

@@ -44,6 +44,10 @@ void Views::run(const Run& run) {
     if (auto puzzle = run.start(level_)) puzzles_.push_back(std::move(puzzle));
 }
 
+bool Views::puzzleRight() const {
+    return std::ranges::any_of(puzzles_, [](const auto& puzzle) { return puzzle->right(); });
+}
+
 /// A puzzle may be leaving by its own doing, so it ends only after the present step. Its parts may
 /// stay in sight, where nothing must lead to it any more.
 void Views::rest() {

@@ -46,6 +46,7 @@ public:
     /// The button that leads out of a close-up, a window or the large puzzle.
     stage::Clip wayBack() const;
 
+    bool puzzleRight() const;
     /// Starts a puzzle that ends with the present view.
     void run(const Run& run);
     /// Ends what the present view was doing by itself; its picture stays.

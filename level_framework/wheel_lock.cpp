@@ -13,12 +13,6 @@ constexpr double pressTime = 100;
 constexpr double askTime = 350;
 } // namespace
 
-bool wheelsShow(const Level& level, std::span<const int> frames, const std::string& wheels) {
-    for (std::size_t i = 0; i < frames.size(); ++i)
-        if (level.views().part(wheels, int(i) + 1).frame() != frames[i]) return false;
-    return true;
-}
-
 WheelLock::WheelLock(Level& level, WheelLockDesign design)
     : Riddle(level, design.solved, design.clue), design_(std::move(design)) {
     for (std::size_t i = 0; i < design_.start.size(); ++i)
@@ -100,7 +94,9 @@ void WheelLock::turn(int number, int direction, const Clip& pressed) {
 }
 
 bool WheelLock::right() const {
-    return clueSeen() && wheelsShow(level_, design_.answer, design_.wheels);
+    for (int i = 1; i <= count(); ++i)
+        if (part(design_.wheels, i).frame() != design_.answer[i - 1]) return false;
+    return clueSeen();
 }
 
 void WheelLock::open() {

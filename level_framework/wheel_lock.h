@@ -2,8 +2,6 @@
 
 #include "level_framework/riddle.h"
 
-#include <span>
-
 namespace quellmoor::level {
 
 /// How the wheels of a lock are turned.
@@ -35,14 +33,12 @@ struct WheelLockDesign {
     stage::Glow glow = {.blur = 20, .inner = true}; // the chosen wheel, and buttons of one frame
 };
 
-/// Whether the wheels a1, a2, ... of the present view show these frames.
-bool wheelsShow(const Level& level, std::span<const int> frames, const std::string& wheels = "a");
-
 /// A row of wheels that open something when all are right. Usually a wheel's last frame looks like
 /// its first, and the wheel never rests on it.
 class WheelLock : public Riddle {
 public:
     WheelLock(Level& level, WheelLockDesign design);
+    bool right() const override;
 
 private:
     void armWheel(int wheel);
@@ -51,7 +47,6 @@ private:
     void askForChoice();
     void turn(int wheel, int direction, const stage::Clip& pressed);
     void open();
-    bool right() const;
     int count() const { return int(design_.answer.size()); }
 
     WheelLockDesign design_;

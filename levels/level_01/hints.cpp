@@ -24,18 +24,16 @@ std::vector<HintRule> hints() {
         {"main1", "", !boxNotEmpty && scrollUnread, UseItem{Scroll, 18}},
 
         {"zoom1", "", caseNotFound, PointAt{"obj1"}},
-        {"zoom1", "", always, GlowBack{}},
+
         {"zoom2", "", boxNotFound, PointAt{"obj2"}},
-        {"zoom2", "", always, GlowBack{}},
+
         {"zoom3", "", cableNotFound, PointAt{"obj3"}},
-        {"zoom3", "", always, GlowBack{}},
 
         {"zoom4", "a1", caseNotFound, GoTo{BriefCaseSpot, 1}},
-        {"zoom4", "a1", caseNotEmpty, UseItem{BriefCase, 21}},
+        {"zoom4", "a1", "puzzle8"_at < 1, UseItem{BriefCase, 21}},
         {"zoom4", "a1", always, UseItem{RobotHand, 71}},
         {"zoom4", "a2", "puzzle4"_at < 2, PointAt{"obj4"}},
-        {"zoom4", "a2", always, GlowBack{}},
-        {"zoom4", "a3", "puzzle4"_at >= 3, NoHint{}},
+
         {"zoom4", "a3", cableNotFound, GoTo{CableSpot, 3}},
         {"zoom4", "a3", always, UseItem{Cable, 34}},
         {"zoom4", "a4", caseNotFound, GoTo{BriefCaseSpot, 1}},
@@ -46,7 +44,6 @@ std::vector<HintRule> hints() {
         {"zoom4", "a4", always, Tell{"matchHint", 41}},
         {"zoom4", "a5", always, UseItem{Fuse, 35}},
         {"zoom4", "a6", always, UseItem{AccessCard, 31}},
-        {"zoom4", "", always, GlowBack{}},
 
         {"zoom5", "a1", "puzzle5"_at >= 1, GlowBack{}},
         {"zoom5", "a1", caseNotFound, GoTo{BriefCaseSpot, 1}},
@@ -54,24 +51,19 @@ std::vector<HintRule> hints() {
         {"zoom5", "a1", boxNotFound, GoTo{BoxSpot, 2}},
         {"zoom5", "a1", cableNotFound, GoTo{CableSpot, 3}},
         {"zoom5", "a1", "puzzle4"_at < 6, GoTo{OttoSpot, 4}},
-        {"zoom5", "a2", always, GlowBack{}},
 
         {"iner1", "a1", always, PointAt{"imc1"}},
         {"iner1", "a2", "puzzle7"_at < 1, PointAt{"obj5"}},
         {"iner1", "a2", "puzzle8"_at < 1, PointAt{"obj6"}},
-        {"iner1", "a2", always, GlowBack{}},
 
-        {"iner2", "a1", "ipuzzle2"_at >= 1, NoHint{}},
         {"iner2", "a1", caseNotFound, GoTo{BriefCaseSpot, 1}},
         {"iner2", "a1", "puzzle7"_at < 1, Later{"puzzle6"}},
         {"iner2", "a1", always, UseItem{Screwdriver, 36}},
         {"iner2", "a2", boxNotEmpty, PointAt{"iobj2"}},
-        {"iner2", "a2", always, GlowBack{}},
 
         {"iner3", "", scrollUnread, PointAt{"imc3"}},
         {"iner3", "", cameFromOtto, GlowBack{}},
         {"iner3", "", "puzzle4"_at >= 3 && "puzzle4"_at < 4, GoTo{OttoSpot, 4}},
-        {"iner3", "", always, GlowBack{}},
     };
 }
 

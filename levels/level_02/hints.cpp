@@ -1,4 +1,3 @@
-#include "level_framework/level.h"
 #include "levels/level_02/level_02.h"
 
 namespace quellmoor::level_02 {
@@ -46,7 +45,6 @@ std::vector<HintRule> atConsole() {
         {"zoom4", "a8", "puzzle5"_at < 3, GoTo{toStarLock, 62}},
         {"zoom4", "a8", "ipuzzle4"_at < 4, UseItem{bag, 41}},
         {"zoom4", "a8", "puzzle6"_at < 4, GoTo{toCabinet, 72}},
-        {"zoom4", "", {}, GlowBack{}},
     };
     return joined({shut, hintsIn("zoom4", "a4", toTheBook), open});
 }
@@ -61,7 +59,6 @@ std::vector<HintRule> atCabinet() {
         {"zoom6", "a3", "ipuzzle4"_at < 4, UseItem{bag, 41}},
         {"zoom6", "a3", "puzzle6"_at < 3, UseItem{accessCard, 91}},
         {"zoom6", "", "puzzle6"_at < 4, PointAt{"obj5"}},
-        {"zoom6", "", {}, GlowBack{}},
     };
     return joined({shut, hintsIn("zoom6", "a2", toTheBook), open});
 }
@@ -69,25 +66,20 @@ std::vector<HintRule> atCabinet() {
 std::vector<HintRule> inOtherCloseUps() {
     return {
         {"zoom1", "", "puzzle1"_at < 1, PointAt{"obj1"}},
-        {"zoom1", "", {}, GlowBack{}},
 
         {"zoom2", "a1", "puzzle1"_at < 1, GoTo{toPenStand, 12}},
         {"zoom2", "a1", "ipuzzle1"_at < 2, UseItem{penStand, 11}},
         {"zoom2", "a1", "puzzle2"_at < 1, UseItem{key, 61}},
         {"zoom2", "", "puzzle2"_at < 2, PointAt{"obj2"}},
-        {"zoom2", "", {}, GlowBack{}},
 
         {"zoom3", "", "puzzle3"_at < 1, PointAt{"obj3"}},
-        {"zoom3", "", {}, GlowBack{}},
 
         {"zoom5", "", "puzzle5"_at < 1, PointAt{"mc5"}},
         {"zoom5", "a2", "puzzle7"_at < 1, GoTo{toChart, 31}},
         {"zoom5", "a2", "puzzle5"_at < 2, Tell{"hintStarLock", 47}},
         {"zoom5", "", "puzzle5"_at < 3, PointAt{"obj4"}},
-        {"zoom5", "", {}, GlowBack{}},
 
         {"zoom7", "", "puzzle5"_at < 2, GoTo{toStarLock, 62}},
-        {"zoom7", "", {}, GlowBack{}},
     };
 }
 
@@ -95,11 +87,9 @@ std::vector<HintRule> inWindows() {
     return {
         {"iner1", "", "ipuzzle1"_at < 1, PointAt{"imc1"}},
         {"iner1", "", "ipuzzle1"_at < 2, PointAt{"iobj1"}},
-        {"iner1", "", {}, GlowBack{}},
 
         {"iner2", "", "ipuzzle2"_at < 1, PointAt{"imc2"}},
         {"iner2", "", "ipuzzle2"_at < 2, PointAt{"iobj2"}},
-        {"iner2", "", {}, GlowBack{}},
 
         {"iner3", "a1", "puzzle1"_at < 1, GoTo{toPenStand, 12}},
         {"iner3", "a1", "ipuzzle1"_at < 2, Later{"puzzlesolved10"}},
@@ -107,17 +97,12 @@ std::vector<HintRule> inWindows() {
         {"iner3", "a1", "ipuzzle2"_at < 2, Later{"puzzlesolved11"}},
         {"iner3", "a1", "ipuzzle3"_at < 1, UseItem{robotArm, 71}},
         {"iner3", "", "ipuzzle3"_at < 2, PointAt{"iobj3"}},
-        {"iner3", "", {}, GlowBack{}},
 
         {"iner4", "", "ipuzzle4"_at < 3, PointAt{"imc4"}},
         {"iner4", "", "ipuzzle4"_at < 4, PointAt{"iobj4"}},
-        {"iner4", "", {}, GlowBack{}},
 
         {"iner5", "", "ipuzzle5"_at < 1, PointAt{"imc5"}},
-        {"iner5", "", "puzzle4"_at >= 4, GlowBack{}},
-        {"iner5", "",
-         openedFrom("zoom4"), GlowBack{}},
-        {"iner5", "", {}, GoTo{toConsole, 52}},
+        {"iner5", "", "puzzle4"_at < 4 && !openedFrom("zoom4"), GoTo{toConsole, 52}},
     };
 }
 

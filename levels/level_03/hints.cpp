@@ -1,4 +1,3 @@
-#include "levels/level_03/codes.h"
 #include "levels/level_03/design_parts.h"
 
 namespace quellmoor::level_03 {
@@ -14,15 +13,6 @@ const Test bookUnread = "ipuzzle2"_at < 3, handbookUnread = "ipuzzle1"_at < 7;
 
 GoTo to(Spot spot) { return {spot, spot}; }
 UseItem use(Item item) { return {item, 100 + item}; }
-
-/// The safe way has been drawn on the handbook, but not yet confirmed.
-const Test wayDrawn = [](const Level& level) {
-    for (std::size_t i = 1; i < safeWay.size(); ++i) {
-        const int step = wireBetween(steps, safeWay[i - 1], safeWay[i]);
-        if (level.views().part("l", step).frame() != 2) return false;
-    }
-    return true;
-};
 
 std::vector<HintRule> roomHints() {
     return hintsIn("main1", "", {
@@ -107,7 +97,7 @@ std::vector<HintRule> windowHints() {
         {"iner1", "a3", always, use(Tape)},
         {"iner1", "a4", "puzzle3"_at < 2, to(Drawer)},
         {"iner1", "a4", "ipuzzle2"_at < 2, Later{"ans2"}},
-        {"iner1", "a4", wayDrawn, PointAt{"key"}},
+        {"iner1", "a4", puzzleRight, PointAt{"key"}},
         {"iner1", "a4", always, Tell{"hintPath", 201}},
         {"iner1", "", handbookUnread, PointAt{"imc1"}},
 
@@ -128,20 +118,10 @@ std::vector<HintRule> windowHints() {
     };
 }
 
-/// Where nothing is left to do, the way out is lit.
-std::vector<HintRule> waysOut() {
-    std::vector<HintRule> rules;
-    for (int i = 1; i <= 12; ++i)
-        rules.push_back({"zoom" + std::to_string(i), "", always, GlowBack{}});
-    for (int i = 1; i <= 4; ++i)
-        rules.push_back({"iner" + std::to_string(i), "", always, GlowBack{}});
-    return rules;
-}
-
 } // namespace
 
 std::vector<HintRule> hints() {
-    return joined({roomHints(), closeUpHints(), tildaHints(), windowHints(), waysOut()});
+    return joined({roomHints(), closeUpHints(), tildaHints(), windowHints()});
 }
 
 std::vector<LaterHint> laterHints() { return {{"ans2", Book, 104, bookUnread, true}}; }

@@ -1,5 +1,3 @@
-#include "level_framework/wheel_lock.h"
-#include "levels/level_04/codes.h"
 #include "levels/level_04/design_parts.h"
 
 namespace quellmoor::level_04 {
@@ -20,9 +18,6 @@ enum Spot {
 };
 
 const Test always;
-const Test arrowsRight = [](const Level& level) {
-    return wheelsShow(level, std::vector<int>(winds.begin(), winds.end()));
-};
 const Test wireFitted = "ipuzzle10"_at >= 1, buttonFitted = "ipuzzle11"_at >= 1;
 const Test buttonFound = "puzzle4"_at >= 3, penCaseFound = "puzzle6"_at >= 3;
 const Test penFound = "ipuzzle3"_at >= 2;
@@ -65,35 +60,29 @@ std::vector<HintRule> roomHints() {
 std::vector<HintRule> closeUpHints() {
     return {
         {"zoom1", "", "puzzle1"_at < 1, PointAt{"obj1"}},
-        {"zoom1", "", always, GlowBack{}},
 
         {"zoom2", "", "puzzle2"_at < 1, PointAt{"obj2"}},
-        {"zoom2", "", always, GlowBack{}},
 
         {"zoom3", "a1", always, PointAt{"mc3"}},
         {"zoom3", "a2", "puzzle3"_at < 2, PointAt{"obj3"}},
-        {"zoom3", "a2", always, GlowBack{}},
 
         {"zoom4", "a1", always, PointAt{"t"}},
         {"zoom4", "a2", "puzzle3"_at < 2, GoTo{ChestSpot, 3}},
         {"zoom4", "a2", !landmarksSeen, UseItem{Tablet, 31}},
         {"zoom4", "a2", always, Tell{"hintBoard", 41}},
         {"zoom4", "a3", !buttonFound, PointAt{"obj4"}},
-        {"zoom4", "a3", always, GlowBack{}},
 
         {"zoom5", "a1", always, UseItem{Meter, 4}},
         {"zoom5", "a2", always, GoTo{CaseSpot, 3}},
 
         {"zoom6", "a1", always, PointAt{"mc6"}},
         {"zoom6", "a2", !windsSeen, GoTo{StationSpot, 1}},
-        {"zoom6", "a2", arrowsRight, PointAt{"lock1"}},
+        {"zoom6", "a2", puzzleRight, PointAt{"lock1"}},
         {"zoom6", "a2", always, Tell{"hintLock", 42}},
         {"zoom6", "a3", !penCaseFound, PointAt{"obj6"}},
-        {"zoom6", "a3", always, GlowBack{}},
 
         {"zoom7", "a1", always, PointAt{"mc7"}},
         {"zoom7", "a2", "puzzle7"_at < 2, PointAt{"obj7"}},
-        {"zoom7", "a2", always, GlowBack{}},
 
         {"zoom8", "a1", always, PointAt{"mc8"}},
         {"zoom8", "a2", !windsSeen, GoTo{StationSpot, 1}},
@@ -102,7 +91,6 @@ std::vector<HintRule> closeUpHints() {
         {"zoom8", "a2", "puzzle7"_at < 2, GoTo{GlobeSpot, 1}},
         {"zoom8", "a2", "ipuzzle4"_at < 3, UseItem{Quill, 4}},
         {"zoom8", "a2", always, UseItem{MachineButton, 4}},
-        {"zoom8", "", always, GlowBack{}},
     };
 }
 
@@ -115,7 +103,6 @@ std::vector<HintRule> meterHints() {
     };
     const std::vector<HintRule> repaired{
         {"iner1", "a4", "ipuzzle1"_at < 4, PointAt{"iobj1"}},
-        {"iner1", "a4", always, GlowBack{}},
     };
     return joined({fitting, hintsIn("iner1", "a2", toTheButton), repaired});
 }
@@ -129,7 +116,6 @@ std::vector<HintRule> windowHints() {
 
         {"iner3", "a1", always, PointAt{"t"}},
         {"iner3", "a2", !penFound, PointAt{"iobj3"}},
-        {"iner3", "a2", always, GlowBack{}},
 
         {"iner4", "a1", always, PointAt{"t"}},
         {"iner4", "a2", !windsSeen, GoTo{StationSpot, 1}},
@@ -138,10 +124,8 @@ std::vector<HintRule> windowHints() {
         {"iner4", "a2", always, UseItem{Pen, 4}},
         {"iner4", "a3", "ipuzzle4"_at < 3, PointAt{"iobj4"}},
         {"iner4", "a3", "ipuzzle4a"_at < 1, PointAt{"iobj4a"}},
-        {"iner4", "a3", always, GlowBack{}},
 
         {"iner5", "a1", always, PointAt{"imc5"}},
-        {"iner5", "a2", always, GlowBack{}},
     };
 }
 

@@ -1,5 +1,3 @@
-#include "level_framework/wheel_lock.h"
-#include "levels/level_05/codes.h"
 #include "levels/level_05/design_parts.h"
 
 namespace quellmoor::level_05 {
@@ -20,7 +18,6 @@ enum Spot {
 };
 
 const Test always;
-const Test flagsRight = [](const Level& level) { return wheelsShow(level, flags); };
 
 // Hints of one id are paid once: 20 and a spot, or 1 and an item.
 GoTo back(int spot) { return {spot, 20 + spot}; }
@@ -63,26 +60,21 @@ std::vector<HintRule> roomHints() {
 std::vector<HintRule> closeUpHints() {
     return {
         {"zoom1", "", "puzzle1"_at < 1, PointAt{"obj1"}},
-        {"zoom1", "", always, GlowBack{}},
 
         {"zoom2", "a1", "puzzle1"_at < 1, back(BootSpot)},
         {"zoom2", "a1", always, use(Crank)},
         {"zoom2", "a2", always, PointAt{"mc2"}},
         {"zoom2", "a3", "puzzle2"_at < 3, PointAt{"obj2"}},
         {"zoom2", "a3", "puzzle2a"_at < 1, PointAt{"obj3"}},
-        {"zoom2", "a3", always, GlowBack{}},
 
         {"zoom3", "a1", always, PointAt{"mc3"}},
         {"zoom3", "a2", "puzzle3"_at < 2, PointAt{"obj4"}},
-        {"zoom3", "a2", always, GlowBack{}},
 
         {"zoom4", "a1", "puzzle3"_at < 2, back(ToolboxSpot)},
         {"zoom4", "a1", always, use(Spanner)},
         {"zoom4", "a2", "puzzle4"_at < 2, PointAt{"obj5"}},
-        {"zoom4", "a2", always, GlowBack{}},
 
         {"zoom5", "", "puzzle5"_at < 1, PointAt{"obj6"}},
-        {"zoom5", "", always, GlowBack{}},
 
         {"zoom6", "a1", always, PointAt{"mc6"}},
         {"zoom6", "a2", always, PointAt{"mc6"}},
@@ -90,10 +82,8 @@ std::vector<HintRule> closeUpHints() {
         {"zoom6", "a3", !harboursSeen, use(Paper)},
         {"zoom6", "a3", always, Tell{"hintMap", 41}},
         {"zoom6", "a4", "puzzle3a"_at < 1, PointAt{"obj8"}},
-        {"zoom6", "a4", always, GlowBack{}},
 
         {"zoom9", "", "puzzle9"_at < 1, PointAt{"obj12"}},
-        {"zoom9", "", always, GlowBack{}},
     };
 }
 
@@ -101,7 +91,7 @@ std::vector<HintRule> armHints() {
     return joined({
         {{"zoom7", "a1", always, PointAt{"mc7"}}},
         hintsIn("zoom7", "a2", toTheLogbook),
-        {{"zoom7", "a2", flagsRight, PointAt{"lock1"}},
+        {{"zoom7", "a2", puzzleRight, PointAt{"lock1"}},
          {"zoom7", "a2", always, Tell{"hintFlags", 42}}},
         hintsIn("zoom7", "a3", toTheHand),
         {{"zoom7", "a3", always, use(Hand)},
@@ -124,12 +114,12 @@ std::vector<HintRule> windowHints() {
 
          {"iner3", "a1", always, PointAt{"imc3"}},
          {"iner3", "a2", "ipuzzle3"_at < 2, PointAt{"obj9"}},
-         {"iner3", "a2", always, GlowBack{}}},
+},
 
         hintsIn("iner4", "a1", toTheController),
         {{"iner4", "a1", always, use(Controller)},
          {"iner4", "a2", "ipuzzle4"_at < 2, PointAt{"obj10"}},
-         {"iner4", "a2", always, GlowBack{}}},
+},
     });
 }
 

@@ -25,7 +25,7 @@ std::vector<HintRule> inTheDark() {
          {"zoom3", "a3", noWire, PointAt{"obj3"}}},
         hintsIn("iner1", "a1", {glass, wire, {always, UseItem{CopperWire, 31}}}),
         {{"iner1", "a2", notMended, PointAt{"obj4"}},
-         {"iner1", "a2", always, GlowBack{}},
+
          {"zoom4", "a1", always, PointAt{"mc4"}}},
         hintsIn("zoom4", "a2", {glass, {noBrokenCarrier, GoTo{Bench, 3}}, wire,
                                 {notMended, UseItem{BrokenCarrier, 31}},
@@ -52,14 +52,6 @@ std::vector<HintRule> inTheLight() {
     });
 }
 
-/// Where nothing is left to do, the way out is lit.
-std::vector<HintRule> waysOut() {
-    std::vector<HintRule> rules;
-    for (int i = Sill; i <= YardBoard; ++i)
-        rules.push_back({"zoom" + std::to_string(i), "", always, GlowBack{}});
-    return rules;
-}
-
 } // namespace
 
 std::vector<Spot> spots() {
@@ -67,6 +59,6 @@ std::vector<Spot> spots() {
             {"zoom6"}, {"zoom7", planSeen}, {"zoom8"}, {"zoom9"}};
 }
 
-std::vector<HintRule> hints() { return joined({inTheDark(), inTheLight(), waysOut()}); }
+std::vector<HintRule> hints() { return joined({inTheDark(), inTheLight()}); }
 
 } // namespace quellmoor::level_06

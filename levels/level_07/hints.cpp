@@ -1,5 +1,3 @@
-#include "level_framework/wheel_lock.h"
-#include "levels/level_07/codes.h"
 #include "levels/level_07/design_parts.h"
 
 namespace quellmoor::level_07 {
@@ -12,16 +10,11 @@ namespace {
 enum SpotNumber { Pitcher = 1, FirstDoor, FlyTrap, SecondDoor, Butterwort, ThirdDoor, Machine };
 
 const Test always;
-const Test blossomsRight = [](const Level& level) {
-    return wheelsShow(level, std::vector<int>(blossomsInPots.begin(), blossomsInPots.end()),
-                      "front.a");
-};
 
 const HintStep pitcher{!pitcherPulled, GoTo{Pitcher, 21}}, card{!cardFound, GoTo{FirstDoor, 22}},
     tab{!tabFound, GoTo{FirstDoor, 22}}, trap{!trapPressed, GoTo{FlyTrap, 23}},
     photo{!photoSeen, UseItem{Tab, 12}}, chip{!chipFound, GoTo{SecondDoor, 24}},
-    butterwort{!butterwortPaid, GoTo{Butterwort, 25}}, wire{!wireFound, GoTo{ThirdDoor, 26}},
-    wayOut{always, GlowBack{}};
+    butterwort{!butterwortPaid, GoTo{Butterwort, 25}}, wire{!wireFound, GoTo{ThirdDoor, 26}};
 
 std::vector<HintRule> roomHints() {
     return {
@@ -34,22 +27,20 @@ std::vector<HintRule> doorHints() {
     const Test caseNext = pitcherPulled && trapPressed && !caseOpen;
     return joined({
         hintsIn("zoom1", "", {{"puzzle1"_at < 2, PointAt{"mc1"}},
-                              {caseNext && "puzzle4"_at < 2, GoTo{SecondDoor, 24}}, wayOut}),
-        hintsIn("zoom2", "", {pitcher, {!cardFound, PointAt{"obj1"}}, {!tabFound, PointAt{"obj2"}},
-                              wayOut}),
-        hintsIn("zoom3", "", {{"puzzle3"_at < 2, PointAt{"mc3"}}, wayOut}),
+                              {caseNext && "puzzle4"_at < 2, GoTo{SecondDoor, 24}}}),
+        hintsIn("zoom2", "", {pitcher, {!cardFound, PointAt{"obj1"}}, {!tabFound, PointAt{"obj2"}}}),
+        hintsIn("zoom3", "", {{"puzzle3"_at < 2, PointAt{"mc3"}}}),
         hintsIn("zoom4", "a1", {trap}),
-        hintsIn("zoom4", "a2", {pitcher, tab, photo, {blossomsRight, PointAt{"front.lock1"}},
+        hintsIn("zoom4", "a2", {pitcher, tab, photo, {puzzleRight, PointAt{"front.lock1"}},
                                 {always, Tell{"hintBlossoms", 44}}}),
-        hintsIn("zoom4", "a3", {{!chipFound, PointAt{"obj3"}}, wayOut}),
+        hintsIn("zoom4", "a3", {{!chipFound, PointAt{"obj3"}}}),
         hintsIn("zoom5", "a1", {{always, PointAt{"mc5"}}}),
         hintsIn("zoom5", "a2", {pitcher, card, {always, UseItem{AccessCard, 11}}}),
         hintsIn("zoom5", "a3", {{always, PointAt{"mc5"}}}),
-        hintsIn("zoom5", "", {wayOut}),
-        hintsIn("zoom6", "", {pitcher, card, butterwort, {!wireFound, PointAt{"obj4"}}, wayOut}),
+        hintsIn("zoom6", "", {pitcher, card, butterwort, {!wireFound, PointAt{"obj4"}}}),
         hintsIn("iner1", "a1", {{always, PointAt{"imc1"}}}),
         hintsIn("iner1", "a2", {{openedFrom("zoom4"), GlowBack{}},
-                                {caseNext, GoTo{SecondDoor, 24}}, wayOut}),
+                                {caseNext, GoTo{SecondDoor, 24}}}),
     });
 }
 
@@ -60,7 +51,6 @@ std::vector<HintRule> machineHints() {
         hintsIn("zoom8", "a1", {{always, PointAt{"mc8"}}}),
         hintsIn("zoom8", "a2", {butterwort, wire, {always, UseItem{Wire, 14}}}),
         hintsIn("zoom9", "a1", {{always, PointAt{"wheel"}}}),
-        hintsIn("zoom9", "", {wayOut}),
     });
 }
 

@@ -1,5 +1,3 @@
-#include "level_framework/wheel_lock.h"
-#include "levels/level_08/codes.h"
 #include "levels/level_08/design_parts.h"
 
 namespace quellmoor::level_08 {
@@ -11,8 +9,7 @@ namespace {
 enum Place { Chair = 1, Mat, Drawer, Chart, Receiver, Terminal, Cabinet, Panel };
 
 const Test always;
-const Test wavesSet = [](const Level& level) { return wheelsShow(level, nightWaves); };
-const Test openedAtReceiver = [](const Level& level) { return level.views().lastFrame() == "zoom5"; };
+const Test openedAtReceiver = openedFrom("zoom5");
 
 /// The panel and the receiver above it are one place to go to.
 std::vector<HintStep> toReceiver(const Test& when) {
@@ -36,7 +33,7 @@ std::vector<HintRule> closeUpHints() {
 
         {"zoom5", "a3", "puzzle1"_at < 1, GoTo{Chair, 1}},
         {"zoom5", "a3", !bookRead, UseItem{Book, 4}},
-        {"zoom5", "a3", wavesSet, PointAt{"lock1"}},
+        {"zoom5", "a3", puzzleRight, PointAt{"lock1"}},
         {"zoom5", "a3", always, Tell{"hintWaves", 41}},
         {"zoom5", "a4", "puzzle6"_at >= 1, GoTo{Terminal, 6}},
 
@@ -75,14 +72,6 @@ std::vector<HintRule> bookHints() {
     });
 }
 
-/// Where nothing is left to do, the way out is lit.
-std::vector<HintRule> waysOut() {
-    std::vector<HintRule> rules;
-    for (int i = 1; i <= 8; ++i)
-        rules.push_back({"zoom" + std::to_string(i), "", always, GlowBack{}});
-    return rules;
-}
-
 } // namespace
 
 std::vector<Spot> spots() {
@@ -91,10 +80,11 @@ std::vector<Spot> spots() {
 }
 
 std::vector<HintRule> hints() {
-    const Test allInHand = "puzzle1"_at >= 1 && "puzzle2"_at >= 1 && toolsFound;
+    const Test allFound = "puzzle1"_at >= 1 && "puzzle2"_at >= 1 && toolsFound && chartSeen;
     return joined({
-        {{"main1", "", !bookRead && allInHand && chartSeen, UseItem{Book, 4}}},
-        closeUpHints(), terminalHints(), bookHints(), waysOut(),
+        {{"main1", "", allFound && !bookRead, UseItem{Book, 4}},
+         {"main1", "", allFound && !panelMended, GoTo{Panel, 5}}},
+        closeUpHints(), terminalHints(), bookHints(),
     });
 }
 

@@ -1,5 +1,3 @@
-#include "level_framework/wheel_lock.h"
-#include "levels/level_09/codes.h"
 #include "levels/level_09/design_parts.h"
 #include "levels/level_09/dial_lock.h"
 
@@ -14,7 +12,6 @@ enum Spot { BookSeat = 1, Chest, GlassCase, Caddy, Safe, Cupboard, Desk };
 const Test always;
 const Test bookUnread = !bookRead, nestsUnseen = !nestsSeen;
 const Test diaryUnread = "ipuzzle5"_at < 1;
-const Test wheelsRight = [](const Level& level) { return wheelsShow(level, eggs); };
 const Test fromSafe = openedFrom("zoom5");
 
 /// What lies in the bag and waits to be used comes before anything new in the room.
@@ -32,35 +29,28 @@ std::vector<HintRule> roomHints() {
 std::vector<HintRule> closeUpHints() {
     return {
         {"zoom1", "", "puzzle1"_at < 1, PointAt{"obj1"}},
-        {"zoom1", "", always, GlowBack{}},
 
         {"zoom2", "", "puzzle2"_at < 1, PointAt{"mc2"}},
         {"zoom2", "", "puzzle2"_at < 2, PointAt{"obj3"}},
-        {"zoom2", "", always, GlowBack{}},
 
         {"zoom3", "", "puzzle7"_at >= 2 && "ipuzzle3"_at < 2, UseItem{BriefCase, 71}},
-        {"zoom3", "", always, GlowBack{}},
 
         {"zoom4", "", "puzzle4"_at < 1, PointAt{"mc4"}},
         {"zoom4", "", "puzzle4"_at < 2, PointAt{"obj4"}},
-        {"zoom4", "", always, GlowBack{}},
 
         {"zoom5", "a1", "puzzle5"_at < 1, PointAt{"mc5"}},
         {"zoom5", "a2", "puzzle1"_at < 1, GoTo{BookSeat, 1}},
         {"zoom5", "a2", bookUnread, UseItem{Book, 21}},
         {"zoom5", "a2", always, Tell{"hintDials", 101}},
         {"zoom5", "a3", "puzzle5"_at < 3, PointAt{"obj5"}},
-        {"zoom5", "a3", always, GlowBack{}},
 
         {"zoom6", "a1", "puzzle2"_at < 2, GoTo{Chest, 22}},
         {"zoom6", "a1", always, UseItem{RoundKey, 31}},
         {"zoom6", "a2", "puzzle6"_at < 2, PointAt{"obj6"}},
-        {"zoom6", "a2", always, GlowBack{}},
 
         {"zoom7", "a1", "puzzle4"_at < 2, GoTo{Caddy, 42}},
         {"zoom7", "a1", always, UseItem{CloverKey, 41}},
         {"zoom7", "a2", "puzzle7"_at < 2, PointAt{"obj7"}},
-        {"zoom7", "a2", always, GlowBack{}},
     };
 }
 
@@ -69,21 +59,18 @@ std::vector<HintRule> windowHints() {
         {"iner1", "a1", always, PointAt{"imc1"}},
         {"iner1", "", fromSafe, GlowBack{}},
         {"iner1", "", "puzzle5"_at < 2, GoTo{Safe, 52}},
-        {"iner1", "", always, GlowBack{}},
 
         {"iner2", "a1", "puzzle1"_at < 1, GoTo{BookSeat, 1}},
         {"iner2", "a1", bookUnread, Later{"puzzle12"}},
         {"iner2", "a1", "puzzle5"_at < 3, GoTo{Safe, 52}},
         {"iner2", "a1", always, UseItem{Chip, 51}},
         {"iner2", "a2", "ipuzzle2"_at < 2, PointAt{"obj8"}},
-        {"iner2", "a2", always, GlowBack{}},
 
         {"iner3", "a1", always, PointAt{"imc3"}},
         {"iner3", "a2", nestsUnseen, GoTo{GlassCase, 32}},
-        {"iner3", "a2", wheelsRight, PointAt{"lock1"}},
+        {"iner3", "a2", puzzleRight, PointAt{"lock1"}},
         {"iner3", "a2", always, Tell{"hintCase", 101}},
         {"iner3", "a3", "ipuzzle3"_at < 3, PointAt{"obj9"}},
-        {"iner3", "a3", always, GlowBack{}},
 
         {"iner4", "a1", always, PointAt{"imc4"}},
         {"iner4", "a2", nestsUnseen, GoTo{GlassCase, 32}},
@@ -102,11 +89,9 @@ std::vector<HintRule> windowHints() {
         {"iner4", "a3", "ipuzzle2"_at < 2, Later{"puzzle13"}},
         {"iner4", "a3", always, UseItem{LoadedReader, 18}},
         {"iner4", "a4", always, PointAt{"r2"}},
-        {"iner4", "a5", always, GlowBack{}},
 
         {"iner5", "a1", always, PointAt{"imc5"}},
         {"iner5", "", "ipuzzle4"_at < 2, Later{"puzzle10"}},
-        {"iner5", "", always, GlowBack{}},
     };
 }
 

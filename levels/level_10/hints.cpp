@@ -30,21 +30,17 @@ std::vector<HintRule> roomHints() {
 std::vector<HintRule> closeUpHints() {
     return joined({
         hintsIn("zoom1", "", {{"puzzle1"_at < 1, PointAt{"mc1"}},
-                              {!stoveBurns, UseItem{FireChip, 11}},
-                              {always, GlowBack{}}}),
-        hintsIn("zoom2", "", {{!flapOpen, PointAt{"mc2"}}, {always, GlowBack{}}}),
-        hintsIn("zoom3", "", {{!wheelTurned, PointAt{"mc3"}}, {always, GlowBack{}}}),
+                              {!stoveBurns, UseItem{FireChip, 11}}}),
+        hintsIn("zoom2", "", {{!flapOpen, PointAt{"mc2"}}}),
+        hintsIn("zoom3", "", {{!wheelTurned, PointAt{"mc3"}}}),
         hintsIn("zoom4", "", {turnWheel,
                               {"puzzle4"_at < 1, PointAt{"mc4"}},
-                              {!tabFound, PointAt{"obj1"}},
-                              {always, GlowBack{}}}),
+                              {!tabFound, PointAt{"obj1"}}}),
         hintsIn("zoom5", "", {{!pictureSeen, PointAt{"mc5"}},
                               findBox,
-                              {!boxSolved, UseItem{StorageBox, 13}},
-                              {always, GlowBack{}}}),
+                              {!boxSolved, UseItem{StorageBox, 13}}}),
         hintsIn("zoom6", "", {{"puzzle6"_at < 2, PointAt{"mc6"}},
-                              {!boxFound, PointAt{"obj2"}},
-                              {always, GlowBack{}}}),
+                              {!boxFound, PointAt{"obj2"}}}),
         hintsIn("zoom7", "", {{"puzzle7"_at < 1, PointAt{"mc7"}},
                               {gateOpen, GlowBack{}},
                               findTab, scanGate, seePicture, findBox, emptyBox,
@@ -66,7 +62,6 @@ std::vector<HintRule> windowHints() {
         {"iner2", "", !boxSolved && !pictureSeen, seePicture.hint},
         {"iner2", "", !boxSolved, Tell{"hintTiles", 41}},
         {"iner2", "", boxFull, PointAt{"obj3"}},
-        {"iner2", "", always, GlowBack{}},
     };
 }
 

@@ -1,5 +1,3 @@
-#include "level_framework/wheel_lock.h"
-#include "levels/level_11/codes.h"
 #include "levels/level_11/design_parts.h"
 
 namespace quellmoor::level_11 {
@@ -11,7 +9,6 @@ namespace {
 enum Spot { RedStool = 1, Crate, Playbill, Trunk, DancersCase, Desk };
 
 const Test always;
-const Test masksRight = [](const Level& level) { return wheelsShow(level, company); };
 const Test fromDesk = openedFrom("zoom6");
 
 /// What lies in the bag and waits to be looked at comes before anything new in the room.
@@ -27,27 +24,22 @@ std::vector<HintRule> roomHints() {
 std::vector<HintRule> closeUpHints() {
     return joined({{
         {"zoom1", "", always, GoTo{Trunk, 24}},
-        {"zoom1", "", always, GlowBack{}},
 
         {"zoom2", "a1", always, PointAt{"mc2"}},
         {"zoom2", "a2", !playbillSeen, GoTo{Playbill, 23}},
-        {"zoom2", "a2", masksRight, PointAt{"lock1"}},
+        {"zoom2", "a2", puzzleRight, PointAt{"lock1"}},
         {"zoom2", "a2", always, Tell{"hintWheels", 41}},
         {"zoom2", "a3", !boxFound, PointAt{"obj1"}},
-        {"zoom2", "a3", always, GlowBack{}},
 
         {"zoom3", "", "puzzle3"_at < 1, PointAt{"obj3"}},
-        {"zoom3", "", always, GlowBack{}},
 
         {"zoom4", "", "puzzle4"_at < 1, PointAt{"obj4"}},
-        {"zoom4", "", always, GlowBack{}},
 
         {"zoom5", "a1", always, PointAt{"mc5"}},
         {"zoom5", "a2", "puzzle4"_at < 1, GoTo{Crate, 22}},
         {"zoom5", "a2", !bookRead, UseItem{Book, 14}},
         {"zoom5", "a2", always, Tell{"hintSteps", 42}},
         {"zoom5", "a3", "puzzle5"_at < 3, PointAt{"obj5"}},
-        {"zoom5", "a3", always, GlowBack{}},
 
         {"zoom6", "a1", always, PointAt{"mc6"}},
     }, hintsIn("zoom6", "a2", {
@@ -70,7 +62,6 @@ std::vector<HintRule> windowHints() {
     return {
         {"iner1", "a1", always, PointAt{"imc1"}},
         {"iner1", "a2", always, PointAt{"obj2"}},
-        {"iner1", "a3", always, GlowBack{}},
 
         {"iner2", "a1", !playbillSeen, GoTo{Playbill, 23}},
         {"iner2", "a1", !boxFound, GoTo{Trunk, 24}},
@@ -79,7 +70,7 @@ std::vector<HintRule> windowHints() {
         {"iner2", "", "ipuzzle2"_at < 5, PointAt{"imc2"}},
         {"iner2", "", fromDesk, GlowBack{}},
         {"iner2", "", "puzzle4"_at < 1, GoTo{Crate, 22}},
-        {"iner2", "", !bookRead, UseItem{Book, 14}},
+        {"iner2", "", !bookRead, Later{"bookLater"}},
         {"iner2", "", "puzzle5"_at < 3, GoTo{DancersCase, 25}},
         {"iner2", "", always, GoTo{Desk, 26}},
 
@@ -95,7 +86,6 @@ std::vector<HintRule> windowHints() {
         {"iner4", "", redSignsSeen && "puzzle6"_at < 2, GoTo{Desk, 26}},
         {"iner4", "", !chipFound, Later{"boxLater"}},
         {"iner4", "", !redSignsSeen, Later{"handLater"}},
-        {"iner4", "", always, GlowBack{}},
     };
 }
 
@@ -107,6 +97,7 @@ std::vector<LaterHint> laterHints() {
     return {
         {"boxLater", Box, 11},
         {"handLater", RedHand, 13},
+        {"bookLater", Book, 14},
         {"ans1", Box, 11, !chipFound, true},
     };
 }

@@ -1,6 +1,3 @@
-#include "level_framework/level.h"
-#include "level_framework/wheel_lock.h"
-#include "levels/level_12/codes.h"
 #include "levels/level_12/design_parts.h"
 
 namespace quellmoor::level_12 {
@@ -12,8 +9,7 @@ namespace {
 enum Spot { BookSpot = 1, SignSpot, LetterBox, Strongbox, ChargerSpot, Telegraph, LineSpot };
 
 const Test always;
-const Test wheelsRight = [](const Level& level) { return wheelsShow(level, boxCode()); };
-const Test fromBox = [](const Level& level) { return level.views().lastFrame() == "zoom3"; };
+const Test fromBox = openedFrom("zoom3");
 
 /// The road through the level, up to what a view waits for from elsewhere: it hints at the first
 /// thing on it that the player has not done yet.
@@ -46,22 +42,18 @@ std::vector<HintRule> roomHints() {
 std::vector<HintRule> closeUpHints() {
     return {
         {"zoom1", "", "puzzle3"_at < 4 && "ipuzzle1"_at >= 2, GoTo{Strongbox, 42}},
-        {"zoom1", "", always, GlowBack{}},
 
         {"zoom2", "", "puzzle2"_at < 1, PointAt{"obj1"}},
-        {"zoom2", "", always, GlowBack{}},
 
         {"zoom3", "a1", always, PointAt{"mc3"}},
         {"zoom3", "a2", always, PointAt{"mc3a"}},
-        {"zoom3", "a4", wheelsRight, PointAt{"lock1"}},
+        {"zoom3", "a4", puzzleRight, PointAt{"lock1"}},
         {"zoom3", "a4", always, Tell{"hintBox", 46}},
         {"zoom3", "a5", "puzzle3"_at < 5, PointAt{"obj2"}},
         {"zoom3", "a5", "puzzle3a"_at < 1, PointAt{"obj4"}},
-        {"zoom3", "a5", always, GlowBack{}},
 
         {"zoom4", "", "puzzle4"_at < 1, PointAt{"mc4"}},
         {"zoom4", "", "puzzle4"_at < 2, PointAt{"obj3"}},
-        {"zoom4", "", always, GlowBack{}},
 
         {"zoom5", "a1", always, UseItem{Charger, 21}},
         {"zoom5", "a2", always, PointAt{"mc5"}},
@@ -69,13 +61,11 @@ std::vector<HintRule> closeUpHints() {
         {"zoom5", "a3", always, UseItem{FlatBattery, 41}},
         {"zoom5", "a4", always, PointAt{"mc5"}},
         {"zoom5", "a5", "puzzle5"_at < 5, PointAt{"iobj1"}},
-        {"zoom5", "a5", always, GlowBack{}},
 
         {"zoom6", "a1", always, UseItem{LoadedRemote, 61}},
         {"zoom6", "a2", always, PointAt{"remot"}},
         {"zoom6", "a3", always, PointAt{"zoom41"}},
         {"zoom6", "a4", "puzzle7"_at < 2, GoTo{LineSpot, 72}},
-        {"zoom6", "a4", always, GlowBack{}},
 
         {"zoom7", "", always, Tell{"hintLine", 74}},
         {"zoom41", "", always, Tell{"hintCalls", 412}},
@@ -87,14 +77,12 @@ std::vector<HintRule> windowHints() {
         {"iner1", "", "ipuzzle1"_at < 1, PointAt{"imc1"}},
         {"iner1", "", !fromBox && "puzzle3"_at < 4 && "ipuzzle1"_at >= 2 && "puzzle1"_at >= 1,
          GoTo{Strongbox, 42}},
-        {"iner1", "", always, GlowBack{}},
 
         {"iner3", "a1", always, PointAt{"imc3"}},
         {"iner3", "a2", "puzzle4"_at < 2, GoTo{LetterBox, 32}},
         {"iner3", "a2", "puzzle5"_at < 5, GoTo{ChargerSpot, 52}},
         {"iner3", "a2", always, UseItem{Battery, 51}},
         {"iner3", "a3", "ipuzzle3"_at < 3, PointAt{"iobj2"}},
-        {"iner3", "a3", always, GlowBack{}},
     };
 }
 

@@ -1,5 +1,3 @@
-#include "level_framework/wheel_lock.h"
-#include "levels/level_13/codes.h"
 #include "levels/level_13/design_parts.h"
 
 namespace quellmoor::level_13 {
@@ -23,8 +21,6 @@ const HintStep boots{bootsUnseen, GoTo{Boots, 1}}, tape{tapeNotFound, GoTo{Coat,
     mirror{mirrorUnread, GoTo{Mirror, 5}}, cabinet{cabinetFull, GoTo{Cabinet, 12}},
     drawer{boxNotFound, GoTo{Drawer, 13}}, openBox{switchInBox, UseItem{Box, 34}};
 
-const Test wheelsRight = [](const Level& level) { return wheelsShow(level, bootAnimals); };
-
 std::vector<HintRule> room() {
     return hintsIn("main1", "", {
         {tapeNotFound, GoTo{Coat, 2}},
@@ -38,7 +34,7 @@ std::vector<HintRule> dryFeet() {
         {"zoom1", "", "puzzle3"_at < 2, GoTo{Locker, 14}},
         {"zoom2", "", tapeNotFound, PointAt{"obj1"}},
         {"zoom3", "a1", always, PointAt{"mc3"}},
-        {"zoom3", "a2", wheelsRight, PointAt{"lock1"}},
+        {"zoom3", "a2", puzzleRight, PointAt{"lock1"}},
         {"zoom3", "a2", bootsUnseen, GoTo{Boots, 1}},
         {"zoom3", "a2", always, Tell{"hintWheels", 41}},
         {"zoom3", "a3", screwdriverNotFound, PointAt{"obj2"}},
@@ -78,16 +74,8 @@ std::vector<HintRule> power() {
          {"zoom41", "", always, Tell{"hintFloats", 44}}},
         hintsIn("iner1", "a1", {boots, tape, screwdriver, steam, mirror,
                                 {keyNotFound, GoTo{Cabinet, 14}}, {always, UseItem{Key, 31}}}),
-        {{"iner1", "a2", switchInBox, PointAt{"obj6"}}, {"iner1", "a2", always, GlowBack{}}},
+        {{"iner1", "a2", switchInBox, PointAt{"obj6"}},},
     });
-}
-
-/// Where nothing is left to do, the way out is lit.
-std::vector<HintRule> waysOut() {
-    std::vector<HintRule> rules;
-    for (int i = 1; i <= 9; ++i)
-        rules.push_back({"zoom" + std::to_string(i), "", always, GlowBack{}});
-    return rules;
 }
 
 } // namespace
@@ -98,7 +86,7 @@ std::vector<Spot> spots() {
 }
 
 std::vector<HintRule> hints() {
-    return joined({room(), dryFeet(), steamWay(), power(), waysOut()});
+    return joined({room(), dryFeet(), steamWay(), power()});
 }
 
 } // namespace quellmoor::level_13

@@ -1,6 +1,3 @@
-#include "level_framework/level.h"
-#include "level_framework/wheel_lock.h"
-#include "levels/level_14/codes.h"
 #include "levels/level_14/design_parts.h"
 
 namespace quellmoor::level_14 {
@@ -22,13 +19,10 @@ const HintStep photos{photosUnseen, GoTo{Photographs, 21}}, remote{remoteNotFoun
     camera{cameraNotFound, GoTo{Case, 22}}, look{pictureUnseen, UseItem{Camera, 12}},
     slides{slidesUnseen, GoTo{Slides, 23}}, battery{batteryNotFound, GoTo{FilmCupboard, 24}};
 
-const Test signsRight = [](const Level& level) { return wheelsShow(level, signsInOrder()); };
-
 std::vector<HintRule> firstFinds() {
     return joined({{
         {"main1", "", pictureUnseen && !cameraNotFound, UseItem{Camera, 4}},
         {"zoom1", "", "puzzle2"_at < 2, GoTo{Case, 22}},
-        {"zoom1", "", always, NoHint{}},
         {"zoom2", "a1", always, PointAt{"mc2"}},
         {"zoom2", "a2", photosUnseen, GoTo{Photographs, 21}},
         {"zoom2", "a2", always, Tell{"hintKeypad", 44}},
@@ -40,7 +34,6 @@ std::vector<HintRule> firstFinds() {
         {"iner1", "a1", always, PointAt{"imc1"}},
         {"iner1", "a2", openedFrom("zoom4"), GlowBack{}},
         {"iner1", "a2", cupboardLocked && !slidesUnseen, GoTo{FilmCupboard, 42}},
-        {"iner1", "a2", always, GlowBack{}},
     }});
 }
 
@@ -48,7 +41,7 @@ std::vector<HintRule> lastPicture() {
     return joined({
         {{"zoom4", "a1", always, PointAt{"mc4"}}},
         hintsIn("zoom4", "a2", {photos, remote, camera, look,
-                                {kitesKnown && signsRight, PointAt{"lock1"}}, slides,
+                                {puzzleRight, PointAt{"lock1"}}, slides,
                                 {always, Tell{"hintDials", 45}}}),
         {{"zoom4", "a3", batteryNotFound, PointAt{"obj3"}},
          {"zoom5", "a1", always, PointAt{"mc5"}},
@@ -66,14 +59,6 @@ std::vector<HintRule> lastPicture() {
     });
 }
 
-/// Where nothing is left to do, the way out is lit.
-std::vector<HintRule> waysOut() {
-    std::vector<HintRule> rules;
-    for (int i = 2; i <= 6; ++i)
-        rules.push_back({"zoom" + std::to_string(i), "", always, GlowBack{}});
-    return rules;
-}
-
 } // namespace
 
 std::vector<Spot> spots() {
@@ -81,6 +66,6 @@ std::vector<Spot> spots() {
             {"zoom4"},                {"zoom5"}, {"zoom6"}};
 }
 
-std::vector<HintRule> hints() { return joined({firstFinds(), lastPicture(), waysOut()}); }
+std::vector<HintRule> hints() { return joined({firstFinds(), lastPicture()}); }
 
 } // namespace quellmoor::level_14

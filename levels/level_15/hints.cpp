@@ -1,5 +1,3 @@
-#include "level_framework/wheel_lock.h"
-#include "levels/level_15/codes.h"
 #include "levels/level_15/design_parts.h"
 
 namespace quellmoor::level_15 {
@@ -18,8 +16,6 @@ const Test remoteNotFound = "puzzle1"_at < 2, chipNotFound = "puzzle1a"_at < 1,
            greenHandNotFound = "puzzle4"_at < 2, handInBox = "ipuzzle1"_at < 3,
            joystickBroken = "ipuzzle2"_at < 4;
 
-bool flagsSet(const Level& level) { return wheelsShow(level, signalFlags); }
-
 std::vector<HintRule> roomHints() {
     return hintsIn("main1", "", {{!remoteNotFound && flagsUnseen, GoTo{Mast, 1}},
                                  {!flagsUnseen && boxNotFound, GoTo{Chest, 2}},
@@ -34,7 +30,6 @@ std::vector<HintRule> quayHints() {
         {"zoom1", "a1", always, PointAt{"mc1"}},
         {"zoom1", "a2", remoteNotFound, PointAt{"obj1"}},
         {"zoom1", "a2", chipNotFound, PointAt{"obj1a"}},
-        {"zoom1", "a2", always, GlowBack{}},
 
         {"zoom2", "a1", remoteNotFound, GoTo{Locker, 9}},
         {"zoom2", "a1", always, UseItem{Remote, 11}},
@@ -45,15 +40,14 @@ std::vector<HintRule> quayHints() {
         {"zoom3", "a2", always, PointAt{"t"}},
         {"zoom3", "a3", remoteNotFound, GoTo{Locker, 10}},
         {"zoom3", "a3", flagsUnseen, GoTo{Mast, 12}},
-        {"zoom3", "a3", flagsSet, PointAt{"lock1"}},
+        {"zoom3", "a3", puzzleRight, PointAt{"lock1"}},
         {"zoom3", "a3", always, Tell{"hintFlags", 101}},
         {"zoom3", "a4", boxNotFound, PointAt{"obj3"}},
         {"zoom3", "a4", joystickNotFound, PointAt{"obj3a"}},
-        {"zoom3", "a4", always, GlowBack{}},
 
         {"zoom4", "a1", always, PointAt{"t"}},
         {"zoom4", "a2", greenHandNotFound, PointAt{"obj4"}},
-        {"zoom4", "a2", always, GlowBack{}},
+
         {"zoom41", "", always, Tell{"hintDiscs", 8}},
     };
 }
@@ -80,14 +74,12 @@ std::vector<HintRule> windowHints() {
         {"iner1", "a1", always, PointAt{"t"}},
         {"iner1", "a2", always, Tell{"hintBox", 42}},
         {"iner1", "a3", handInBox, PointAt{"iobj1"}},
-        {"iner1", "a3", always, GlowBack{}},
 
         {"iner2", "a1", always, PointAt{"r1"}},
         {"iner2", "a2", chipNotFound, GoTo{Locker, 13}},
         {"iner2", "a2", always, UseItem{Chip, 201}},
         {"iner2", "a3", always, PointAt{"r2"}},
         {"iner2", "a4", joystickBroken, PointAt{"iobj2"}},
-        {"iner2", "a4", always, GlowBack{}},
     };
 }
 

@@ -16,10 +16,6 @@ const Test pinsUnseen = "puzzle1"_at < 1, boxNotFound = "puzzle2"_at < 3,
            magnifierNotFound = "puzzle5"_at < 3, ringUnread = "ipuzzle2"_at < 2,
            doorShut = "puzzle5"_at < 5;
 
-Test from(const std::string& view) {
-    return [view](const Level& level) { return level.views().lastFrame() == view; };
-}
-
 std::vector<HintRule> roomHints() {
     return {
         {"main1", "", !boxNotFound && ringInBox, UseItem{LittleBox, 11}},
@@ -30,13 +26,11 @@ std::vector<HintRule> roomHints() {
 std::vector<HintRule> firstLocks() {
     return {
         {"zoom1", "", boxNotFound, GoTo{Cabinet, 22}},
-        {"zoom1", "", always, GlowBack{}},
 
         {"zoom2", "a1", always, PointAt{"mc2"}},
         {"zoom2", "a2", pinsUnseen, GoTo{Hairpins, 21}},
         {"zoom2", "a2", always, Tell{"hintDial", 41}},
         {"zoom2", "a3", boxNotFound, PointAt{"obj1"}},
-        {"zoom2", "a3", always, GlowBack{}},
 
         {"zoom3", "a2", always, PointAt{"ww"}},
         {"zoom3", "a3", always, PointAt{"zoom41"}},
@@ -44,7 +38,6 @@ std::vector<HintRule> firstLocks() {
         {"zoom41", "", always, Tell{"hintMemory", 42}},
 
         {"zoom4", "a2", keyNotFound, PointAt{"obj4"}},
-        {"zoom4", "", always, GlowBack{}},
     };
 }
 
@@ -85,7 +78,7 @@ std::vector<HintRule> lastLocks() {
                                 {doorShut, GoTo{Door, 25}},
                                 {"puzzle6"_at < 7, GoTo{Wagon, 26}},
                                 {always, Tell{"hintStones", 48}}}),
-        {{"zoom7", "a3", always, PointAt{"obj6"}}, {"zoom7", "", always, GlowBack{}}},
+        {{"zoom7", "a3", always, PointAt{"obj6"}}},
     });
 }
 
@@ -93,15 +86,15 @@ std::vector<HintRule> windowHints() {
     return joined({
         {{"iner1", "a1", always, PointAt{"imc1"}},
          {"iner1", "a2", ringInBox, PointAt{"obj2"}},
-         {"iner1", "", "puzzle5"_at < 2 || from("zoom5"), GlowBack{}},
+         {"iner1", "", "puzzle5"_at < 2 || openedFrom("zoom5"), GlowBack{}},
          {"iner1", "", doorShut, GoTo{Door, 25}},
-         {"iner1", "", always, GlowBack{}},
+
          {"iner2", "a1", always, PointAt{"imc2"}}},
         hintsIn("iner2", "a2", {{earringsMixed, GoTo{Case, 23}},
                                 {keyNotFound, GoTo{BirdHouse, 24}},
                                 {magnifierNotFound, GoTo{Door, 25}},
                                 {always, UseItem{Magnifier, 15}}}),
-        {{"iner2", "", "puzzle6"_at < 4 || from("zoom6"), GlowBack{}},
+        {{"iner2", "", "puzzle6"_at < 4 || openedFrom("zoom6"), GlowBack{}},
          {"iner2", "", always, GoTo{Wagon, 26}}},
     });
 }

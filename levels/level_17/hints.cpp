@@ -1,8 +1,4 @@
-#include "level_framework/wheel_lock.h"
-#include "levels/level_17/codes.h"
 #include "levels/level_17/design_parts.h"
-
-#include <algorithm>
 
 namespace quellmoor::level_17 {
 
@@ -14,12 +10,6 @@ enum Spot { Bench = 1, Elk, Lantern, Crate, StarCabinet, Plinth };
 
 const Test always;
 const Test remoteLoaded = "ipuzzle1"_at >= 4, boxEmptied = "ipuzzle2"_at >= 4 && "ipuzzle2a"_at >= 1;
-
-const Test starsPressed = [](const Level& level) {
-    return std::ranges::all_of(redStars,
-                               [&](int star) { return level.views().part("n", star).frame() == 2; });
-};
-const Test dialsSet = [](const Level& level) { return wheelsShow(level, dialSetting); };
 
 std::vector<HintRule> roomHints() {
     return hintsIn("main1", "", {
@@ -40,10 +30,8 @@ std::vector<HintRule> roomHints() {
 std::vector<HintRule> closeUpHints() {
     return {
         {"zoom1", "", "puzzle1"_at < 1, PointAt{"obj1"}},
-        {"zoom1", "", always, GlowBack{}},
 
         {"zoom2", "", "puzzle2"_at < 1, PointAt{"obj2"}},
-        {"zoom2", "", always, GlowBack{}},
 
         {"zoom3", "a1", always, PointAt{"mc3"}},
         {"zoom3", "a2", "puzzle1"_at < 1, GoTo{Bench, 3}},
@@ -54,11 +42,9 @@ std::vector<HintRule> closeUpHints() {
         {"zoom3", "a4", "puzzle4"_at < 2, GoTo{Crate, 3}},
         {"zoom3", "a4", "ipuzzle2"_at < 4, UseItem{Box, 31}},
         {"zoom3", "a4", !filmSeen, UseItem{Tab, 31}},
-        {"zoom3", "a4", always, GlowBack{}},
 
         {"zoom4", "a1", always, PointAt{"mc4"}},
         {"zoom4", "a2", "puzzle4"_at < 2, PointAt{"obj4"}},
-        {"zoom4", "a2", always, GlowBack{}},
 
         {"zoom5", "a1", always, PointAt{"mc5"}},
         {"zoom5", "a2", "puzzle4"_at < 2, GoTo{Crate, 1}},
@@ -66,10 +52,9 @@ std::vector<HintRule> closeUpHints() {
         {"zoom5", "a2", always, UseItem{StarKey, 4}},
         {"zoom5", "a3", always, PointAt{"t"}},
         {"zoom5", "a4", !lidSeen, UseItem{BoxCap, 4}},
-        {"zoom5", "a4", starsPressed, PointAt{"lock1"}},
+        {"zoom5", "a4", puzzleRight, PointAt{"lock1"}},
         {"zoom5", "a4", always, Tell{"hintStars", 41}},
         {"zoom5", "a5", "puzzle5"_at < 5, PointAt{"obj5"}},
-        {"zoom5", "a5", always, GlowBack{}},
 
         {"zoom6", "a1", always, PointAt{"mc6"}},
         {"zoom6", "a2", "puzzle4"_at < 2, GoTo{Crate, 1}},
@@ -79,7 +64,6 @@ std::vector<HintRule> closeUpHints() {
         {"zoom6", "a2", always, UseItem{DropKey, 4}},
         {"zoom6", "a3", always, PointAt{"t"}},
         {"zoom6", "a4", "puzzle6"_at < 4, PointAt{"obj6"}},
-        {"zoom6", "a4", always, GlowBack{}},
 
         {"zoom41", "", always, Tell{"hintFrogs", 8}},
     };
@@ -92,21 +76,19 @@ std::vector<HintRule> windowHints() {
         {"iner1", "a2", always, UseItem{Battery, 31}},
         {"iner1", "a3", always, PointAt{"t"}},
         {"iner1", "a4", !remoteLoaded, PointAt{"iobj1"}},
-        {"iner1", "a4", always, GlowBack{}},
 
         {"iner2", "a1", always, PointAt{"imc2"}},
         {"iner2", "a2", always, Tell{"hintTiles", 41}},
         {"iner2", "a3", always, PointAt{"iobj2"}},
         {"iner2", "a4", "ipuzzle2"_at < 4, PointAt{"iobj2a"}},
         {"iner2", "a4", "ipuzzle2a"_at < 1, PointAt{"iobj2b"}},
-        {"iner2", "a4", always, GlowBack{}},
 
         {"iner3", "a1", always, PointAt{"t"}},
         {"iner3", "a2", "puzzle1"_at < 1, GoTo{Bench, 1}},
         {"iner3", "a2", "puzzle2"_at < 1, GoTo{Elk, 1}},
         {"iner3", "a2", !remoteLoaded, Later{"ans2"}},
         {"iner3", "a2", !pictureSeen, GoTo{Lantern, 1}},
-        {"iner3", "a2", dialsSet, PointAt{"e_btn"}},
+        {"iner3", "a2", puzzleRight, PointAt{"e_btn"}},
         {"iner3", "a2", always, Tell{"hintKnobs", 41}},
         {"iner3", "a3", "ipuzzle2a"_at < 1, Later{"ans4"}},
         {"iner3", "a3", "puzzle5"_at < 5, GoTo{StarCabinet, 1}},
@@ -123,11 +105,9 @@ std::vector<HintRule> windowHints() {
         {"iner4", "a2", !filmSeen, Later{"ans5"}},
         {"iner4", "a2", always, Tell{"hintStatue", 41}},
         {"iner4", "a3", "ipuzzle4"_at < 3, PointAt{"iobj4"}},
-        {"iner4", "a3", always, GlowBack{}},
 
         {"iner5", "a1", always, PointAt{"imc5"}},
         {"iner5", "a2", always, PointAt{"iobj5"}},
-        {"iner5", "a3", always, GlowBack{}},
 
         {"iner6", "", "ipuzzle2a"_at < 1, Later{"ans3"}},
         {"iner6", "", "puzzle5"_at < 3, GoTo{StarCabinet, 3}},

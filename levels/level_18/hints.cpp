@@ -44,7 +44,6 @@ const std::vector<HintStep> toTheLeaves{
 std::vector<HintRule> leftSide() {
     return joined({{
         {"zoom1", "", "puzzle1"_at < 1, PointAt{"obj1"}},
-        {"zoom1", "", always, GlowBack{}},
 
         {"zoom2", "a1", "puzzle1"_at < 1, GoTo{KnobSpot, 1}},
         {"zoom2", "a1", always, UseItem{Knob, 35}},
@@ -52,19 +51,16 @@ std::vector<HintRule> leftSide() {
         {"zoom2", "a3", always, PointAt{"hit1"}},
         {"zoom2", "a4", always, PointAt{"hit2"}},
         {"zoom2", "a5", always, GoTo{Cable, 2}},
-        {"zoom2", "", always, GlowBack{}},
 
         {"zoom4", "a1", always, PointAt{"mc4"}},
         {"zoom4", "a2", "puzzle4a"_at < 1, PointAt{"obj3"}},
         {"zoom4", "a2", always, PointAt{"obj2"}},
         {"zoom4", "a3", !satchelEmpty, PointAt{"mc4"}},
-        {"zoom4", "", always, GlowBack{}},
     }, hintsIn("zoom3", "a1", toTheCurrent), {
         {"zoom3", "a2", always, PointAt{"mc3"}},
     }, hintsIn("zoom3", "a3", toTheLeaves), {
         {"zoom3", "a3", always, Tell{"hintLeaves", 41}},
         {"zoom3", "a4", marblesHome && heartAwake && "puzzle11"_at < 4, GoTo{Heart, 13}},
-        {"zoom3", "a4", always, GlowBack{}},
 
         {"zoom5", "a1", "puzzle4"_at < 2, GoTo{Cupboard, 7}},
         {"zoom5", "a1", always, UseItem{Powder, 36}},
@@ -72,7 +68,6 @@ std::vector<HintRule> leftSide() {
         {"zoom5", "a3", always, Tell{"hintKeys", 42}},
         {"zoom5", "a4", always, PointAt{"mc5"}},
         {"zoom5", "a5", always, Tell{"hintFern", 43}},
-        {"zoom5", "", always, GlowBack{}},
     }});
 }
 
@@ -83,13 +78,12 @@ std::vector<HintRule> rightSide() {
         {"zoom6", "a2", always, PointAt{"zoom41"}},
         {"zoom6", "a3", always, PointAt{"mc6"}},
         {"zoom6", "a4", mapFound && heartAwake && "puzzle11"_at < 4, GoTo{Heart, 14}},
-        {"zoom6", "a4", always, GlowBack{}},
+
         {"zoom41", "", always, Tell{"hintMarbles", 45}},
 
         {"zoom7", "a1", always, PointAt{"mc7"}},
         {"zoom7", "a2", "puzzle7"_at < 2, PointAt{"obj4"}},
         {"zoom7", "a2", "puzzle7a"_at < 1, PointAt{"obj5"}},
-        {"zoom7", "", always, GlowBack{}},
 
         {"zoom8", "a1", always, PointAt{"mc8"}},
         {"zoom8", "a2", "puzzle4a"_at < 1, GoTo{Cupboard, 4}},
@@ -109,7 +103,6 @@ std::vector<HintRule> rightSide() {
         {"zoom10", "a3", "puzzle7"_at < 2, GoTo{Satchel, 17}},
         {"zoom10", "a3", !diaryRead, UseItem{Diary, 38}},
         {"zoom10", "a3", always, Tell{"hintWires", 46}},
-        {"zoom10", "a4", always, GlowBack{}},
     };
 }
 
@@ -135,7 +128,7 @@ std::vector<HintRule> heartHints() {
 std::vector<Spot> spots() {
     return {{"zoom1"},
             {"zoom2", "puzzle2"_at >= 4},
-            {"zoom4"},
+            {"zoom4", cupboardEmpty},
             {"zoom8", woodScanned},
             {"zoom9", leavesSeen},
             {"zoom3", "puzzle3"_at >= 4},

@@ -30,7 +30,7 @@ std::vector<HintRule> picture() {
                                 {!linksMade, GoTo{Cabinet, 32}}}),
         {{"zoom4", "a2", always, PointAt{"t1"}},
          {"zoom4", "a3", "puzzle5"_at < 2, GoTo{Buttons, 52}},
-         {"zoom4", "a3", always, GlowBack{}},
+
          {"zoom41", "", always, Tell{"hintTiles", 403}}},
     });
 }
@@ -53,18 +53,15 @@ std::vector<HintRule> hints() {
         {{"main1", "", "puzzle6"_at >= 2 && !boxFound, UseItem{Locker, 31}},
 
          {"zoom1", "", noSpanner, PointAt{"obj1"}},
-         {"zoom1", "", always, GlowBack{}},
+
          {"zoom2", "a1", always, PointAt{"mc2"}},
-         {"zoom2", "a2", noKey, PointAt{"obj2"}},
-         {"zoom2", "a2", always, GlowBack{}}},
+         {"zoom2", "a2", noKey, PointAt{"obj2"}}},
         cabinet(), picture(), buttons(),
         {{"zoom6", "a2", "puzzle6"_at < 2, PointAt{"obj3"}},
-         {"zoom6", "", always, GlowBack{}},
 
          {"iner1", "a1", always, PointAt{"imc1"}},
          {"iner1", "a2", always, Tell{"hintLocker", 403}}, // paid together with the picture's
-         {"iner1", "a3", !boxFound, PointAt{"obj4"}},
-         {"iner1", "a3", always, GlowBack{}}},
+         {"iner1", "a3", !boxFound, PointAt{"obj4"}}},
     });
 }
 

@@ -15,7 +15,6 @@ std::vector<HintRule> closeUpHints() {
         {"zoom1", "", "puzzle1a"_at < 1, PointAt{"obj3"}},
         {"zoom1", "", "puzzle1b"_at < 1, PointAt{"obj4"}},
         {"zoom1", "", "puzzle1c"_at < 1, PointAt{"obj5"}},
-        {"zoom1", "", {}, GlowBack{}},
 
         {"zoom2", "", "puzzle2"_at < 1, UseItem{Battery, 502}},
         {"zoom2", "", "puzzle2"_at < 1, GoTo{Chest, 21}},
@@ -23,19 +22,16 @@ std::vector<HintRule> closeUpHints() {
         {"zoom3", "", "puzzle3"_at < 1, PointAt{"mc3"}},
         {"zoom3", "", "puzzle3"_at < 2, PointAt{"click"}},
         {"zoom3", "", "puzzle3"_at < 3, Tell{"hintLights", 41}},
-        {"zoom3", "", {}, GlowBack{}},
 
         {"zoom4", "", "puzzle4"_at < 1, UseItem{Chip, 11}},
         {"zoom4", "", "puzzle4"_at < 2, PointAt{"mc4"}},
         {"zoom4", "", "puzzle4"_at < 3, PointAt{"obj6"}},
-        {"zoom4", "", {}, GlowBack{}},
 
         {"zoom5", "", "puzzle5"_at < 1, PointAt{"mc5"}},
         {"zoom5", "", "puzzle5"_at < 2, PointAt{"zoom41"}},
         {"zoom5", "", "puzzle4"_at < 3, GoTo{Shell, 23}},
         {"zoom5", "", "puzzle5"_at < 3, UseItem{SleepingBox, 16}},
         {"zoom5", "", "puzzle5"_at < 4, PointAt{"obj7"}},
-        {"zoom5", "", {}, GlowBack{}},
 
         {"zoom41", "", "puzzle5"_at < 2, Tell{"hintDisc", 46}},
     };
@@ -59,7 +55,6 @@ std::vector<HintRule> boxHints() {
         {"iner1", "a11", {}, Tell{"hintSong", 45}},
         {"iner1", "a13", {}, PointAt{"last"}},
         {"iner1", "a14", "puzzle20"_at < 2, PointAt{"obj12"}},
-        {"iner1", "", {}, GlowBack{}},
     };
 }
 
