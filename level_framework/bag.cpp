@@ -174,19 +174,16 @@ void Bag::setHeld(int slot, bool held) { slotClip(slot).setVisible(!held); }
 
 stage::Rect Bag::slotBounds(int slot) const {
     const stage::Point centre =
-        container_.toStage({first_.x, first_.y + (slot - 1) * pitch_ - offset_});
+        container_.toStage({first_.x, first_.y + (slot - 1 - firstSeen_) * pitch_});
     return stage::Rect{centre.x, centre.y, 0, 0}.grown(50, 50);
 }
 
 bool Bag::inSight(int slot) const {
-    const double y = slotBounds(slot).centre().y;
-    const stage::Rect last = frame_["Hhit4"].bounds();
-    return y > frame_["Hhit1"].bounds().y && y < last.y + last.height;
+    return slot > firstSeen_ && slot <= firstSeen_ + slotsInSight;
 }
 
 Clip Bag::arrowTo(int slot) const {
-    const bool before = slotBounds(slot).centre().y < frame_["Hhit1"].bounds().centre().y;
-    return arrows_[before ? "mcUpLeft" : "mcDownRight"];
+    return arrows_[slot <= firstSeen_ ? "mcUpLeft" : "mcDownRight"];
 }
 
 void Bag::scroll(int direction) {

@@ -37,7 +37,7 @@ public:
     /// Takes out what the level has used up.
     void inerwindowfun();
 
-    /// Where a slot is on the stage, seen or not.
+    /// Where a slot comes to rest on the stage, seen or not.
     stage::Rect slotBounds(int slot) const;
     bool inSight(int slot) const;
     stage::Clip slotClip(int slot) const;

@@ -29,6 +29,7 @@ Hints::Hints(Level& level) : level_(level), glows_(level) {}
 
 void Hints::build() {
     glows_.build();
+    granted_.clear();
     text_ = level_.host().getClass("Hint_mc");
     text_.onPress([this](const auto&) {
         level_.playsound("clicknew1");
@@ -74,7 +75,7 @@ const LaterHint& Hints::laterHint(const Later& later) const {
     return found == all.end() ? none : *found;
 }
 
-std::optional<Hint> Hints::chooseSpot() const {
+Hint Hints::chooseSpot() const {
     const auto& spots = level_.design().spots;
     for (std::size_t i = 0; i < spots.size(); ++i)
         if (level_.views().spotOpen(spots[i].view) && !spots[i].noMoreHints.holds(level_))
@@ -167,8 +168,9 @@ void Hints::giveLater() {
         if (level_.bag().has(later.item)) due = &later;
     }
     if (!due) return;
-    request(UseItem{due->item, due->id}, due->id, itemHint, [this, item = due->item] { glows_.item(item); },
-            [this, item = due->item] { return level_.views().inPlay() && level_.bag().has(item); });
+    const int item = due->item;
+    request(UseItem{item, due->id}, due->id, itemHint, [this, item] { glows_.item(item); },
+            [this, item] { return level_.views().inPlay() && level_.bag().has(item); });
 }
 
 void Hints::stepTaken() {

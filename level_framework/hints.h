@@ -40,7 +40,7 @@ public:
 private:
     /// What would help now; nothing on views without rules.
     std::optional<Hint> choose() const;
-    std::optional<Hint> chooseSpot() const;
+    Hint chooseSpot() const;
     void give(const Hint& hint);
     /// Buys a hint and shows it, unless it has lost its reason by then.
     void request(const Hint& hint, int id, int kind, std::function<void()> show,

@@ -18,7 +18,7 @@ void ItemUse::take(int slot, int item) {
     item_ = item;
     held_ = level_.bag().picture(item);
     held_.setName("held");
-    held_.setPosition(level_.bag().slotBounds(slot).centre());
+    held_.setPosition(level_.bag().slotClip(slot).toStage({0, 0}));
     level_.holder("hand").add(held_);
     level_.bag().setHeld(slot, true);
     held_.startDrag();

@@ -202,6 +202,28 @@ TEST_F(Hints, CostOnceAndOnlyForWhatTheyShow) {
     enterAt("zoom41", {});
     EXPECT_EQ(costOfHint(), 5);
     EXPECT_TRUE(lit(clip("zoom1"))) << "also the way out of the puzzle was paid for and shown";
+    EXPECT_EQ(costOfHint(), 0) << "the same light, asked for from the room";
+    EXPECT_TRUE(lit(clip("zoom1")));
+}
+
+TEST_F(Hints, TextsGoOnceTheyHaveServed) {
+    const auto read = [this] { tap("Hmc"); };
+    const auto solve = [this] {
+        for (const char* button : {"n1", "n1", "n2"}) tap(button);
+        EXPECT_EQ(costOfHint(), 0);
+        EXPECT_TRUE(seen("Hmc.txt")) << "the same words aren't sold again";
+        tap("lock1");
+    };
+    const auto askForGoal = [this] { tap("levelobj"); };
+    for (const std::function<void()>& happens :
+         {std::function<void()>(read), {solve}, {askForGoal}}) {
+        host.bought.clear();
+        enterAt("zoom3", {{"ipuzzle1", 1}});
+        EXPECT_EQ(costOfHint(), 5);
+        EXPECT_TRUE(seen("Hmc.txt"));
+        happens();
+        EXPECT_FALSE(seen("Hmc.txt"));
+    }
 }
 
 TEST_F(Hints, WaitForTheWindowToClose) {

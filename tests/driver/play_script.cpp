@@ -60,7 +60,7 @@ std::string PlayScript::play(const std::filesystem::path& file) {
             }
         } catch (const std::logic_error&) { // from at, stoi and stod
             return file.string() + ":" + std::to_string(number) + ": " + line + "\n  words are missing or wrong";
-        } catch (const Failure& failure) {
+        } catch (const std::runtime_error& failure) {
             const std::string name = file.stem().string() + "-failed";
             picture(name);
             return file.string() + ":" + std::to_string(number) + ": " + line + "\n  " +
@@ -72,6 +72,8 @@ std::string PlayScript::play(const std::filesystem::path& file) {
 
 void PlayScript::run(const Words& words) {
     const std::string& order = words[0];
+    if (orders.contains(order)) return orders.at(order)(words);
+    if (order == "wait" || order == "expect") watcher(words);
     if (order == "tap" || order == "press" || order == "release") return pointer(words);
     if (order == "drag") return drag(words);
     if (order == "wait") return machine_.wait(std::stod(words.at(1)) * 1000);
@@ -145,6 +147,7 @@ void PlayScript::pointer(const Words& words) {
                      : what == "at"   ? placeIn(words, 2)
                      : what == "item" ? reach(slotOf(words.at(2)))
                                       : reach(what);
+    watcher(words);
     if (words[0] != "release") {
         // Somebody who looks for the next thing is never so fast that it counts as a double tap.
         const double now = machine_.stage().clock().now(), soon = lastTap_ + stage::Stage::doubleTapTime;
@@ -161,6 +164,7 @@ void PlayScript::pointer(const Words& words) {
 void PlayScript::drag(const Words& words) {
     const bool blind = words.at(1) == "at";
     const Point from = blind ? placeIn(words, 2) : reach(slotOf(words[1]));
+    watcher(words);
     machine_.stage().pointerDown(from);
     const Point to = blind ? placeIn(words, 5) : middleOf(words.at(3)); // "to" stands before it
     for (int i = 1; i <= 10; ++i) {

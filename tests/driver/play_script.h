@@ -3,6 +3,8 @@
 #include "tests/driver/test_machine.h"
 
 #include <filesystem>
+#include <functional>
+#include <map>
 #include <string>
 #include <vector>
 
@@ -11,16 +13,23 @@ namespace quellmoor {
 /// Plays a script of plain lines (tests/README.md) on a test machine with real pointer events.
 class PlayScript {
 public:
+    using Words = std::vector<std::string>;
+    using Order = std::function<void(const Words&)>;
+
     PlayScript(TestMachine& machine, std::filesystem::path pictures)
         : machine_(machine), pictures_(std::move(pictures)) {}
 
     /// Plays until the end or the first line that fails. The answer is empty, or says what and why.
     std::string play(const std::filesystem::path& file);
+    /// One line. What can't be done is thrown.
+    void run(const Words& words);
+
+    /// Orders that others carry out, by their first word.
+    std::map<std::string, Order> orders;
+    /// Told of each line that plays or waits, in the moment in which it can be done.
+    Order watcher = [](const Words&) {};
 
 private:
-    using Words = std::vector<std::string>;
-
-    void run(const Words& words);
     void pointer(const Words& words);
     void drag(const Words& words);
     void advert(const std::string& order);

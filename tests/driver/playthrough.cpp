@@ -1,7 +1,7 @@
 // Plays scripts on a fresh device each:  playthrough [--debug] [--pictures FOLDER] FILE.play ...
 
 #include "platform/debug_log.h"
-#include "tests/driver/play_script.h"
+#include "tests/driver/hint_player.h"
 
 #include <cstdio>
 #include <string>
@@ -40,7 +40,9 @@ int main(int count, char** words) {
         {
             const platform::DebugCapture log;
             TestMachine machine(folder);
-            problem = PlayScript(machine, pictures).play(word);
+            PlayScript script(machine, pictures);
+            HintPlayer hintPlayer(machine, script);
+            problem = script.play(word);
             if (const auto lost = missing(log); problem.empty() && !lost.empty()) problem = word + ": " + lost;
         }
         std::filesystem::remove_all(folder);
