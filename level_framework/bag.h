@@ -37,6 +37,7 @@ public:
     /// Takes out what the level has used up.
     void inerwindowfun();
 
+    bool contains(stage::Point onStage) const { return frame_.bounds().contains(onStage); }
     /// Where a slot comes to rest on the stage, seen or not.
     stage::Rect slotBounds(int slot) const;
     bool inSight(int slot) const;

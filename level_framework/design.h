@@ -270,7 +270,8 @@ struct Inspect {
     std::string view;
 };
 
-/// Where the player can drag an item. The first row that holds counts.
+/// Where the player can drag an item. The first row that holds counts. He may let go anywhere over the
+/// target; the hint's hand leads to its clip "aim", or to its middle.
 struct Drop {
     std::string view;
     std::string state; // of the view's state clip, "" for any
@@ -285,6 +286,7 @@ struct Drop {
     bool keepsItem = false; // it will be needed again
     int message = 0;        // a row that only says why not: nothing is used up or reached
     bool stays = false;     // more is wanted here: the clip moves on only if the state is done now
+    std::string aim = "aim"; // another name where the target has several such places
 };
 
 /// Said whenever the player takes this item in hand. One that opens in a window is only taken in

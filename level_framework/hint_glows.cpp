@@ -31,6 +31,11 @@ void HintGlows::hide() {
     handMoving_ = false;
 }
 
+stage::Point HintGlows::aimAt(const Clip& thing, const std::string& mark) const {
+    const Clip place = thing.find(mark);
+    return place ? place.toStage({}) : thing.bounds().centre();
+}
+
 void HintGlows::light(stage::OwnedClip& glow, stage::Point at) {
     const Clip holder = level_.holder("hintGlows");
     holder.add(glow);
@@ -44,7 +49,7 @@ void HintGlows::spot(int number) {
 }
 
 void HintGlows::pointAt(const Clip& clip) {
-    if (clip) light(glow_, clip.bounds().centre());
+    if (clip) light(glow_, aimAt(clip));
 }
 
 void HintGlows::back() { pointAt(level_.views().wayBack()); }
@@ -66,7 +71,7 @@ void HintGlows::item(int item) {
     level_.holder("hintGlows").add(hand_);
     hand_.setPosition(from);
     handMoving_ = true;
-    const stage::Point to = target.bounds().centre();
+    const stage::Point to = aimAt(target, drop->aim);
     time_.tween(hand_, {.x = to.x, .y = to.y}, handTime, [this] {
         handMoving_ = false;
         time_.after(handRest, [this] { clear(); });

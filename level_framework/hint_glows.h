@@ -28,6 +28,8 @@ public:
     bool handMoving() const { return handMoving_; }
 
 private:
+    /// The place in a large thing that the drawing marks, or else its middle.
+    stage::Point aimAt(const stage::Clip& thing, const std::string& mark = "aim") const;
     void light(stage::OwnedClip& glow, stage::Point at);
 
     Level& level_;

@@ -24,7 +24,8 @@ void ItemUse::take(int slot, int item) {
     held_.startDrag();
     // Whatever lies under the finger, the whole stage hears that it lets go.
     const stage::Clip everywhere = level_.stage().root();
-    everywhere.on(stage::Pointer::Release, "drag", [this](const auto&) { upFun(); });
+    everywhere.on(stage::Pointer::Release, "drag",
+                  [this](const auto& release) { upFun(release.at); });
     everywhere.on(stage::Pointer::Leave, "drag", [this](const auto&) { upFun1(); });
     watch_.eachFrame([this] {
         if (!held_.bounds().overlaps(wholeStage)) upFun1();
@@ -53,8 +54,9 @@ const Drop* ItemUse::dropFor(int item) const {
     return nullptr;
 }
 
-void ItemUse::upFun() {
+void ItemUse::upFun(stage::Point at) {
     if (!holding()) return;
+    if (level_.bag().contains(at)) return upFun1();
     const auto& drops = level_.design().drops;
     const auto drop = std::ranges::find_if(drops, [this](const Drop& each) {
         return fits(each, item_) && held_.overlaps(level_.views().part(each.target));

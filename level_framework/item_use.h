@@ -14,8 +14,9 @@ public:
 
     /// The item in this slot follows the pointer.
     void take(int slot, int item);
-    /// Let go: the item is used on what lies under it, or goes back.
-    void upFun();
+    /// Let go: the item is used on what lies under it, or goes back. Over the bag it always goes back,
+    /// so a tap there uses nothing.
+    void upFun(stage::Point at);
     /// The drag ends without use; without a drag it does nothing.
     void upFun1();
 

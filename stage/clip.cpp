@@ -263,7 +263,9 @@ void Clip::setTextKey(std::string key) const {
 
 Rect Clip::bounds() const {
     const auto n = node();
-    return n ? n->toStage() * n->ownBounds() : Rect{};
+    if (!n) return {};
+    const Rect tapped = n->hitArea();
+    return n->toStage() * (tapped.empty() ? n->ownBounds() : tapped);
 }
 
 bool Clip::overlaps(const Clip& other) const { return bounds().overlaps(other.bounds()); }

@@ -107,7 +107,7 @@ public:
     void setTextKey(std::string key) const;
 
     // Space
-    /// What is visible or can be tapped, on the stage.
+    /// Its place on the stage: what the drawing marks as tapped, or else all that is visible.
     Rect bounds() const;
     bool overlaps(const Clip& other) const;
     Point toStage(Point inHere) const;

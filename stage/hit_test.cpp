@@ -16,9 +16,7 @@ std::shared_ptr<Node> HitTest::search(Node& node, const Matrix& toStage) {
     if (!node.visible || !node.takesInput || node.content) return nullptr;
     const Point local = toStage.inverse() * at_;
     if (node.art->window && !node.art->window->contains(local)) return nullptr;
-    bool hasArea = false;
-    for (const Node::Layer& layer : node.layers)
-        hasArea |= !layer.node && node.elementOf(layer).kind == ClipElement::Kind::HitArea;
+    const bool hasArea = !node.hitArea().empty();
     for (auto layer = node.layers.rbegin(); layer != node.layers.rend(); ++layer) {
         if (layer->node) {
             if (auto hit = search(*layer->node, toStage * layer->node->matrix())) return hit;

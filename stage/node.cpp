@@ -195,6 +195,14 @@ Rect Node::ownBounds() const {
     return art->window ? result.common(*art->window) : result;
 }
 
+Rect Node::hitArea() const {
+    Rect result;
+    for (const Layer& layer : layers)
+        if (!layer.node && elementOf(layer).kind == ClipElement::Kind::HitArea)
+            result = result.joined(elementOf(layer).area);
+    return result;
+}
+
 void Node::moveTo(const Placement& newPlace) {
     place = newPlace;
     placedByCode = true;

@@ -59,6 +59,7 @@ public:
     Matrix matrix() const { return place.matrix(); }
     Matrix toStage() const;
     Rect ownBounds() const; // in its own units
+    Rect hitArea() const;   // marked in the drawing; empty when it is tapped on its paint
     void moveTo(const Placement& newPlace);
 
     // Text

@@ -322,6 +322,15 @@ TEST_F(LevelTest, AnItemInTheAirAlwaysComesBack) {
     }
 }
 
+TEST_F(LevelTest, ATapInTheBagUsesNothing) {
+    enterAt("zoom2", {}, {shed::Key});
+    clip("mc2").setScale(20); // it reaches behind the bag
+    tap(slotOf(shed::Key));
+    EXPECT_EQ(reached("puzzle2"), 0);
+    drag(shed::Key, "mc2");
+    EXPECT_EQ(reached("puzzle2"), 1);
+}
+
 TEST_F(LevelTest, RemarksAreOnWhatIsTakenInHand) {
     enterAt("zoom2", {}, {shed::Nut, shed::Letter});
     tap(slotOf(shed::Nut));

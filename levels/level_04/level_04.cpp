@@ -57,9 +57,9 @@ std::vector<Drop> drops() {
         {"iner4", "a2", Pen, "ipuzzle4"_at < 2, "imc4", "ipuzzle4", 2},
         // The meter wants both, in either order.
         {.view = "iner1", .state = "a2", .item = Wire, .when = "ipuzzle10"_at < 1, .target = "imc1",
-         .key = "ipuzzle10", .value = 1, .stays = true},
+         .key = "ipuzzle10", .value = 1, .stays = true, .aim = "aimWire"},
         {.view = "iner1", .state = "a2", .item = MeterButton, .when = "ipuzzle11"_at < 1,
-         .target = "imc1", .key = "ipuzzle11", .value = 1, .stays = true},
+         .target = "imc1", .key = "ipuzzle11", .value = 1, .stays = true, .aim = "aimButton"},
     };
 }
 

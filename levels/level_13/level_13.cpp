@@ -21,9 +21,11 @@ void bag(Design& design) {
         {"zoom4", "a2", Tape, "puzzle4"_at < 2, "mc4", "puzzle4", 2},
         // Each switch finds its own place, whichever comes first.
         {.view = "zoom8", .state = "a2", .item = RedSwitch, .when = "puzzle8a"_at < 1,
-         .target = "mc8", .key = "puzzle8a", .value = 1, .sound = "boxhit", .stays = true},
+         .target = "mc8", .key = "puzzle8a", .value = 1, .sound = "boxhit", .stays = true,
+         .aim = "aimRed"},
         {.view = "zoom8", .state = "a2", .item = BlueSwitch, .when = "puzzle8b"_at < 1,
-         .target = "mc8", .key = "puzzle8b", .value = 1, .sound = "boxhit", .stays = true},
+         .target = "mc8", .key = "puzzle8b", .value = 1, .sound = "boxhit", .stays = true,
+         .aim = "aimBlue"},
     };
 }
 

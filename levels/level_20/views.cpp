@@ -158,21 +158,24 @@ std::vector<View> views() { return joined({closeUps(), {secretBox()}}); }
 
 std::vector<Drop> drops() {
     // A battery goes into the next free bed, wherever on the board it is let go.
-    const auto bed = [](const char* key, Test when) {
-        return Drop{.view = "zoom2", .state = "a1", .item = Battery, .when = when, .target = "mc2",
-                    .key = key, .value = 1, .sound = "hintsnd", .stays = true};
+    const auto bed = [](const char* key, const char* place) {
+        return Drop{.view = "zoom2", .state = "a1", .item = Battery, .when = At{key} < 1,
+                    .target = "mc2", .key = key, .value = 1, .sound = "hintsnd", .stays = true,
+                    .aim = place};
     };
     return {
-        bed("puzzle7", "puzzle7"_at < 1),
-        bed("puzzle8", "puzzle8"_at < 1),
-        bed("puzzle9", "puzzle9"_at < 1),
-        bed("puzzle10", "puzzle10"_at < 1),
+        bed("puzzle7", "s1"),
+        bed("puzzle8", "s2"),
+        bed("puzzle9", "s3"),
+        bed("puzzle10", "s4"),
         {"zoom4", "a1", Chip, "puzzle4"_at < 1, "mc4", "puzzle4", 1, "hintsnd"},
         {"zoom5", "a3", SleepingBox, "puzzle5"_at < 3, "mc5", "puzzle5", 3, "hintsnd"},
         {.view = "iner1", .state = "a4", .item = PinkChip, .when = "puzzle22"_at < 1,
-         .target = "imc1", .key = "puzzle22", .value = 1, .sound = "hintsnd", .stays = true},
+         .target = "imc1", .key = "puzzle22", .value = 1, .sound = "hintsnd", .stays = true,
+         .aim = "b1"},
         {.view = "iner1", .state = "a4", .item = GreenChip, .when = "puzzle23"_at < 1,
-         .target = "imc1", .key = "puzzle23", .value = 1, .sound = "hintsnd", .stays = true},
+         .target = "imc1", .key = "puzzle23", .value = 1, .sound = "hintsnd", .stays = true,
+         .aim = "b2"},
         {"iner1", "a7", Button, "ipuzzle1"_at < 7, "hit1", "ipuzzle1", 7, "hintsnd"},
         {"iner1", "a10", CubeBox, "ipuzzle1"_at < 10, "hit2", "ipuzzle1", 10, "hintsnd"},
     };
