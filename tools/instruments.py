@@ -118,7 +118,7 @@ def wood(pitch, hold, rng):
 
 def flute(pitch, hold, rng):
     out = held(pitch, hold, rng, (1, .28, .12, .03), .09, .16, .004)
-    breath = noise(pitch * .9, pitch * 2.2, len(out) / RATE, rng)[:len(out)]
+    breath = noise(pitch * .9, pitch * 2.2, (len(out) + .5) / RATE, rng)
     return out + .03 * breath * swell(len(out), .05, .2)
 
 

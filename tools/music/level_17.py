@@ -1,17 +1,38 @@
 """Footsteps that one takes back, under high ceilings at midnight."""
 
 A = dict(
-    chords="""D  | F#m | G  | Gsus2 |
-              Bm | A   | Em | Asus""",
-    pad="*",
-    bass="""D2 | F#2 | G2 | G2 |
-            B1 | A1  | E2 | A1""",
-    glass=""". . A5 . . E5 . .  | . . . . C#6 . . . | . . B5 . . . D5 . | . . . . . . . . |
-             . . F#5 . . D6 . . | . . . . E5 . . .  | . . G5 . . B5 . . | . . . . . . A5 .""",
-    harp="""D4 . . . . . . . | . . . A4 . . . .  | . . . . . . G4 . | D4 . . . . . . . |
-            . . . . B4 . . . | . . C#4 . . . . . | E4 . . . . . . . | . . . . E4 . . .""")
+    chords="""Bm    | F#m/A | Gmaj7 | Dadd9/F# |
+              Em7   | Bm/D  | C#m7b5 | F#7sus F#7""",
+    voices="*",
+    bass="0",
+    piano="""F#4 . D5 . . . B4 . | . . . . C#5 . . . | . . D5 . B4 . F#4 . | . . . . A4 . . . |
+             . . B4 . G4 . E4 .  | . . . . F#4 . . . | . . E4 . G4 . B4 .  | . . . . A#4 . . .""")
+
+# Moonlight goes from picture to picture.
+B = dict(
+    chords="Gmaj7 | Dadd9/F# | Em9 | Bm7 | Gmaj7 | Asus2",
+    strings="*",
+    bass="0",
+    glass="""B5 . . . . . . . | . . F#5 . . . . . | . . . . G5 . . . | . . . . . . D5 . |
+             . . . . F#5 . . . | . . E5 . . . . .""",
+    harp="1 . 2 . 3 . 4 .")
+
+# The statue thinks of something and keeps it to itself.
+C = dict(
+    chords="D | A/C# | Bm7 | F#m7 | G | Em7 | C#m7b5 | F#7sus F#7",
+    voices="*",
+    bass="0",
+    cello="""F#4 - - - - - E4 - | E4 - - - C#4 - - - | D4 - - - - - F#4 - | A3 - - - - - . . |
+             B3 - - - - - D4 -  | G4 - - - E4 - - -  | G3 - - - B3 - - -   | B3 - - - A#3 - - -""")
+
+AGAIN = A | dict(
+    voices="",
+    strings="*",
+    glass=""". . . . . . . . | . . F#5 . . . . . | . | . . . . . . E5 . |
+             . | . . D5 . . . . . | . | . . . . . . . .""")
 
 PIECE = dict(
-    file="QLM_17/soundBg", bar=4.0, volume=0.4, room=0.55, register="D4",
-    band=dict(pad=(-6, 0), bass=(-8, 0), glass=(-6, 0), harp=(0, 0)),
-    form=[A])
+    file="QLM_17/soundBg", bar=3.9, volume=0.4, room=0.65, register="D4",
+    band=dict(voices=(-6, 0), strings=(-6, 0), bass=(-11, 0), piano=(-3, -.15), glass=(-11, .35),
+              harp=(-8, .25), cello=(-4, -.2)),
+    form=[A, B, AGAIN, C])
