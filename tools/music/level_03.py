@@ -28,4 +28,7 @@ PIECE = dict(
           A | dict(clarinet="", pad="*",
                    kalimba="""D5 . A4 . B4 A4 . . | F#4 . E4 D4 . . . . | B4 . G4 . A4 . G4 . | F#4 . . . D4 . . . |
                               D5 . B4 . A4 . F#4 . | G4 . E4 . . . . . | C#5 . A4 . . E4 G4 . | F#4 E4 . . . . . ."""),
-          C])
+          C,
+          B | dict(reeds="", pad="*", brush="",
+                   kalimba="""D5 . B4 . G4 . . . | A4 . . . F#4 . . . | G4 . B4 . E4 . . . | F#4 . . . . . . . |
+                              D5 . B4 . G4 . B4 . | C#5 . . . A4 . . . | C#5 . A4 . B4 . F#4 . | G4 . . . E4 . . .""")])

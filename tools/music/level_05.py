@@ -24,5 +24,8 @@ C = dict(
 PIECE = dict(
     file="QLM_5/soundBg", bar=4.4, volume=0.4, room=0.55, register="C4",
     band=dict(pad=(-6, 0), strings=(-9, 0), bass=(-8, 0), vibraphone=(0, -.25),
-              cello=(0, .2), glass=(-11, .5), marimba=(0, .3)),
-    form=[A, B, C])
+              cello=(0, .2), clarinet=(-1, .2), glass=(-11, .5), marimba=(0, .3)),
+    form=[A, B, C,
+          A | dict(vibraphone=". 3 . . 4 . . .",
+                   clarinet=""". . G4 - | Bb4 - - G4 | C5 - - - | Bb4 - F4 - |
+                               . . G4 - | F4 - D4 - | Eb4 - - - | F4 - - .""")])

@@ -28,4 +28,7 @@ PIECE = dict(
     band=dict(pad=(-6, 0), voices=(-6, 0), strings=(-9, 0), bass=(-8, 0),
               glass=(-2, -.3), musicbox=(-14, .7), reeds=(-2, .3), harp=(0, -.3),
               wind=(-16, 0)),
-    form=[A, B, C])
+    form=[A, B,
+          A | dict(glass="", harp=""". . . . B3 . G#4 . | . . . . E4 . . . | . . . . B3 . C#4 . | . . . . . . F#4 . |
+                                     . . . . B3 . G#4 . | . . . . F#4 . D#4 . | . . . . C#4 . E4 . | . . . . . . . ."""),
+          C])
