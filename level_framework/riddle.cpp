@@ -25,7 +25,7 @@ void finish(Level& level, const Solved& solved) {
     };
     if (!solved.delay) return goOn();
     if (!saved) level.enablefalse(); // a player who left now would have solved it in vain
-    level.views().instance().after(solved.delay, goOn);
+    level.views().later(solved.delay, goOn);
 }
 
 Riddle::Riddle(Level& level, Solved solved, NeededClue clue)

@@ -116,10 +116,11 @@ void Views::runOut() {
 
 // ---- states
 
-/// Some things hold for the picture as it is, so they also happen on the way through a finished state.
+/// Some things hold for the picture as it is, so they also happen on the way through a finished state:
+/// what was taken there is gone from the next ones, too.
 static bool staysTrue(const Offer& offer) {
     return std::holds_alternative<Seen>(offer) || std::holds_alternative<Clue>(offer) ||
-           std::holds_alternative<Look>(offer);
+           std::holds_alternative<Look>(offer) || std::holds_alternative<Take>(offer);
 }
 
 void Views::arrive(const View& view, std::size_t index) {

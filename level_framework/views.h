@@ -49,6 +49,8 @@ public:
     bool puzzleRight() const;
     /// Starts a puzzle that ends with the present view.
     void run(const Run& run);
+    /// Happens after so many milliseconds, unless the state that shows now has been left by then.
+    void later(double delay, std::function<void()> step) { offers_.later(delay, std::move(step)); }
     /// Ends what the present view was doing by itself; its picture stays.
     void rest();
 

@@ -288,9 +288,10 @@ void Clip::on(Pointer event, std::string_view id, PointerHandler handler) const 
     for (auto& listener : n->listeners)
         if (listener.event == event && listener.id == id) {
             listener.handler = std::move(handler);
+            listener.armedIn = n->stage.handledEvent();
             return;
         }
-    n->listeners.push_back({event, std::string(id), std::move(handler)});
+    n->listeners.push_back({event, std::string(id), std::move(handler), n->stage.handledEvent()});
 }
 
 void Clip::off(Pointer event, std::string_view id) const {

@@ -96,6 +96,7 @@ public:
         Pointer event;
         std::string id;
         PointerHandler handler;
+        unsigned long armedIn = 0; // the pointer event that was being handled, if one was
     };
     std::vector<Listener> listeners;
 

@@ -29,10 +29,11 @@ std::shared_ptr<Node> thingAround(std::shared_ptr<Node> node) {
     return node;
 }
 
-void tell(const std::shared_ptr<Node>& node, const PointerEvent& event) {
+/// Only what was armed before the event numbered `since` hears it.
+void tell(const std::shared_ptr<Node>& node, const PointerEvent& event, unsigned long since) {
     const auto listeners = node->listeners; // they may come and go while they run
     for (const auto& listener : listeners)
-        if (listener.event == event.kind) listener.handler(event);
+        if (listener.event == event.kind && listener.armedIn < since) listener.handler(event);
 }
 
 } // namespace
@@ -199,11 +200,17 @@ void Stage::await(const Clip& clip) {
 
 // ---- pointer
 
+/// One tap is one step: what a handler arms doesn't hear the event that is being handled, nor the click
+/// that ends the same tap.
 void Stage::dispatch(Pointer kind, const std::shared_ptr<Node>& target, Point at) {
+    handled_ = ++events_;
+    if (kind == Pointer::Press) press_ = handled_;
+    const unsigned long since = kind == Pointer::Click ? press_ : handled_;
     std::vector<std::shared_ptr<Node>> path;
     for (Node* node = target.get(); node; node = node->parent) path.push_back(node->shared_from_this());
-    for (const auto& node : path) tell(node, {kind, Clip(target), Clip(node), at});
+    for (const auto& node : path) tell(node, {kind, Clip(target), Clip(node), at}, since);
     settle();
+    handled_ = 0;
 }
 
 Clip Stage::clipAt(Point at) const { return Clip(HitTest(at).find(*root_)); }
@@ -275,7 +282,7 @@ void Stage::pointerLeave() {
             if (layer.node) open.push_back(layer.node);
     }
     for (const auto& node : listening)
-        tell(node, {Pointer::Leave, Clip(node), Clip(node), pointer_});
+        tell(node, {Pointer::Leave, Clip(node), Clip(node), pointer_}, events_ + 1);
     settle();
 }
 

@@ -84,6 +84,8 @@ public:
     void stopDrag(const Node& node);
     void keepPlaying(const std::shared_ptr<Node>& node);
     void drive(const std::shared_ptr<BranchTime>& time) { branches_.push_back(time); }
+    /// The number of the pointer event that is being handled; 0 while none is.
+    unsigned long handledEvent() const { return handled_; }
     const Node* pressedButton() const { return pressedButton_.lock().get(); }
 
 private:
@@ -118,6 +120,7 @@ private:
         double time = -1e9;
     };
     Tap lastTap_;
+    unsigned long events_ = 0, handled_ = 0, press_ = 0; // numbers of pointer events
     std::weak_ptr<Node> pressed_;
     std::weak_ptr<Node> pressedButton_;
     std::weak_ptr<Node> dragged_;

@@ -133,6 +133,31 @@ TEST_F(StageTest, AButtonWhosePartsMoveIsStillTapped) {
     EXPECT_EQ(clicks, 1);
 }
 
+TEST_F(StageTest, OneTapIsOneStep) {
+    const Clip scene = put("scene");
+    scene.gotoAndStop("room");
+    const Clip spot = scene["spot"];
+    int steps = 0;
+    const auto next = [&](const auto&) { ++steps; };
+    spot.onClick([&](const auto&) {
+        spot.onClick(next);
+        scene.onClick(next);
+    });
+    tap({200, 200});
+    EXPECT_EQ(steps, 0) << "what a click arms waits for the next one";
+    tap({200, 200});
+    EXPECT_EQ(steps, 2);
+
+    steps = 0;
+    spot.onPress([&](const auto&) {
+        scene.on(Pointer::Release, "drop", next); // a drag ends with the finger that began it
+        scene.onClick(next);
+        spot.off(Pointer::Click);
+    });
+    tap({200, 200});
+    EXPECT_EQ(steps, 1);
+}
+
 TEST_F(StageTest, ADoubleTapDoesntFallThrough) {
     const Clip scene = put("scene");
     scene.gotoAndStop("room");
