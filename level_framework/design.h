@@ -209,6 +209,9 @@ struct State {
     Test done;                 // then the next state is shown at once; never when left out
     std::vector<Offer> offers; // none when the state waits for an item of the bag
     std::string next = "";     // the state after this one; the next row when empty
+    /// The end of the level plays from here to the next state. A game that is left meanwhile plays it
+    /// again.
+    bool finale = false;
 };
 
 /// A label that is a state of its own does not count here: use the frame before it.
@@ -228,11 +231,12 @@ struct View {
 };
 
 /// Something in the room moves before the player's eyes, once: it plays from where it stands to `to`
-/// and stands there from then on. What it leads to comes at every later visit, too.
+/// and stands there from then on. Left half-way, it plays again. What it leads to comes at every later
+/// visit, too.
 struct Film {
     std::string clip;
     Test when;
-    std::string key; // raised to `value` when it begins
+    std::string key; // raised to `value` when it has been seen
     int value = 1;
     std::string sound = "";
     double delay = 0;         // milliseconds before it begins

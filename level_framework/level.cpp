@@ -20,7 +20,7 @@ constexpr double keepTime = 300; // between two writes of the progress, at least
 Level::Level(shell::LevelHost& host, stage::Library& assets, Design design)
     : host_(host), assets_(assets), design_(std::move(design)),
       branch_(host.stage(), [this] { return host_.paused() || settings_.isOpen(); }),
-      scope_(branch_) {
+      scope_(branch_), keeper_(host.stage()) {
     auto root = std::make_shared<stage::ClipArt>();
     root->name = "QLM_" + std::to_string(design_.number);
     root_ = host.stage().create(root);
@@ -73,14 +73,15 @@ void Level::show(const std::string& viewLabel) {
     scene_.gotoAndStop(viewLabel);
 }
 
-/// What the player has reached is on the disk as soon as the view waits for him again, so that even
-/// a sudden end takes nothing away.
+/// What the player has reached is on the disk once the present step is whole, whatever film follows it,
+/// so that even a sudden end takes nothing away.
 void Level::keepSoon() {
     if (std::exchange(keeping_, true)) return;
-    scope_.after(keepTime, [this] {
+    const platform::Clock& clock = host_.stage().clock();
+    keeper_.after(std::max(0.0, kept_ + keepTime - clock.now()), [this, &clock] {
         keeping_ = false;
-        if (scene_.takesInput()) host_.keepProgress();
-        else keepSoon();
+        kept_ = clock.now();
+        host_.keepProgress();
     });
 }
 
@@ -112,17 +113,22 @@ void Level::resume() {
     // Chosen before anything is shown: the saved view may be the end, which empties the record.
     const auto rule = std::ranges::find_if(
         design_.resume, [this](const Resume& each) { return each.when.holds(*this); });
-    const bool ruled = rule != design_.resume.end();
+    if (rule == design_.resume.end()) return show(whereLeft());
+    const std::string label = rule->label;
+    if (isWindow(label) || design_.savedLabelFirst) show(whereLeft());
+    isWindow(label) ? views_.openWindow(label) : show(label);
+}
+
+/// The view that was left. Once the goal has been told it is the first part of the end that has not
+/// been seen yet.
+std::string Level::whereLeft() const {
     const std::string saved = views_.currentlabel();
-    if (!ruled || design_.savedLabelFirst) show(scene_.hasLabel(saved) ? saved : home);
-    if (ruled) show(rule->label);
-    if (!views_.inPlay() || !finished()) return;
-    // All is done: a game that was left on its way to the end would otherwise have none.
-    const std::string& end = design_.objective.next;
-    if (endIsDue())
-        objective_.open();
-    else if (!end.empty() && !end.starts_with("main"))
-        show(end);
+    if (!scene_.hasLabel(saved)) return home;
+    if (!views_.inPlay(saved) || !finished() || !goalTold()) return saved;
+    std::string end = design_.objective.next;
+    for (const Story& story : design_.stories)
+        if (story.label == end && progress_.flag(story.flag)) end = story.next;
+    return end.empty() || end.starts_with("main") ? saved : end;
 }
 
 void Level::tellGoal() {
@@ -130,9 +136,9 @@ void Level::tellGoal() {
     if (!objective_.isOpen()) objective_.open();
 }
 
-bool Level::endIsDue() const {
-    return design_.objective.done.holds(*this) && !progress_.flag(design_.objective.closedFlag);
-}
+bool Level::goalTold() const { return progress_.flag(design_.objective.closedFlag); }
+
+bool Level::endIsDue() const { return design_.objective.done.holds(*this) && !goalTold(); }
 
 bool Level::finished() const {
     return (design_.finished ? design_.finished : design_.objective.done).holds(*this);

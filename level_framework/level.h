@@ -73,6 +73,8 @@ public:
     void settled();
     /// Shows the goal over the present view, or over the room when nothing is being played.
     void tellGoal();
+    /// The player has been told that the goal is reached, and has gone on.
+    bool goalTold() const;
     /// The counters say that all is done, but the player has not yet gone on to the end.
     bool endIsDue() const;
     /// Nothing is left to do.
@@ -105,6 +107,7 @@ private:
     void bindLabels();
     void gameHandler();
     void resume();
+    std::string whereLeft() const;
     void listen();
     void letGo();
     void keepSoon();
@@ -117,8 +120,10 @@ private:
     stage::OwnedClip root_;
     stage::Clip scene_;
     stage::Scope scope_;
-    int music_ = 0;
+    stage::Scope keeper_; // saves the progress, even while the level's time stands still
+    double kept_ = 0;     // when it did so last
     bool keeping_ = false;
+    int music_ = 0;
     bool paused_ = false;
 
     MessageStrip messages_{*this};

@@ -6,7 +6,7 @@ namespace quellmoor::level {
 
 using stage::Clip;
 
-ObjectivePanel::ObjectivePanel(Level& level) : level_(level), time_(level.stage()) {}
+ObjectivePanel::ObjectivePanel(Level& level) : level_(level) {}
 
 void ObjectivePanel::levelobjfun() {
     if (!level_.views().inPlay()) return;
@@ -24,8 +24,7 @@ void ObjectivePanel::goalReached() {
     // Where something still moves by itself, its end brings the next chance.
     if (!level_.endIsDue() || isOpen() || !level_.gameMc().takesInput()) return;
     level_.enablefalse();
-    time_.end();
-    time_.after(level_.design().objective.opensAfter, [this] {
+    level_.views().later(level_.design().objective.opensAfter, [this] {
         level_.messages().hide();
         level_.enabletrue();
         if (!level_.views().inPlay()) return;
@@ -40,7 +39,6 @@ void ObjectivePanel::open() {
     const bool done = objective.done.holds(level_), again = progress.number("puzzle45") >= 1;
     const Clip backdrop = level_.holder("ObjectBg"), holder = level_.holder("Obmc");
     if (!holder) return; // the end has no panel any more
-    time_.end();
     level_.hints().putTextAway();
     level_.enablefalse(); // whatever the player holds goes back to the bag
     backdrop.show(level_.host().getClass("ObjBg_mc"));

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "stage/scope.h"
+#include "stage/clip.h"
 
 namespace quellmoor::level {
 
@@ -25,7 +25,6 @@ private:
 
     Level& level_;
     stage::OwnedClip panel_;
-    stage::Scope time_;
 };
 
 } // namespace quellmoor::level

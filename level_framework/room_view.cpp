@@ -78,14 +78,14 @@ void RoomView::play(const Film& film) {
     level_.enablefalse();
     time_.after(film.delay, [this, &film] {
         level_.playsound(film.sound);
-        level_.progress().raise(film.key, film.value);
-        level_.hud().refreshProgress();
         const Clip clip = level_.views().part(film.clip);
         clip.onFrame(film.to, [this, &film, clip] {
             clip.stop();
             // Not from within the frame: what follows may take the clip away.
             time_.after(0, [this, &film, clip] {
                 clip.onFrame(film.to, {}); // a look may show this frame again
+                level_.progress().raise(film.key, film.value);
+                level_.hud().refreshProgress();
                 level_.enabletrue();
                 film.leadsTo.empty() ? refresh() : leadOn(film);
             });

@@ -30,10 +30,11 @@ void Views::saveLabel(const std::string& label) {
     level_.progress().set("saved", "saved");
 }
 
-bool Views::inPlay() const {
-    const std::string now = level_.viewLabel();
-    const auto shows = [&](const auto& place) { return place.label == now; };
-    return (level_.design().largePuzzle && now == "zoom41") ||
+bool Views::inPlay() const { return inPlay(level_.viewLabel()); }
+
+bool Views::inPlay(const std::string& label) const {
+    const auto shows = [&](const auto& place) { return place.label == label; };
+    return (level_.design().largePuzzle && label == "zoom41") ||
            std::ranges::any_of(level_.design().rooms, shows) ||
            std::ranges::any_of(level_.design().views, shows);
 }
@@ -135,6 +136,10 @@ void Views::arrive(const View& view, std::size_t index) {
     for (const Offer& each : state.offers) {
         if (!done || staysTrue(each)) offers_.make(each, state);
         if (!(instance_ == here) || state_ != index) return; // it led away
+    }
+    if (done && state.finale && !level_.goalTold()) {
+        level_.enablefalse();
+        return playOn("");
     }
     if (done && stateClip_) return goOn(view, index);
     level_.puzzleView().offerSkip(view.label, state.label);

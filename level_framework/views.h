@@ -67,6 +67,7 @@ public:
 
     /// Rooms, close-ups, windows and the large puzzle; not story texts and the end.
     bool inPlay() const;
+    bool inPlay(const std::string& label) const;
     /// Whether a room still shows this spot.
     bool spotOpen(const std::string& spot) const { return room_.spotOpen(spot); }
 

@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cerrno>
+#include <chrono>
 #include <cstdlib>
 #include <cstring>
 #include <fcntl.h>
@@ -145,11 +146,17 @@ bool Storage::write(std::string_view name, const Value& value) {
 }
 
 bool Storage::writeSoon(std::string_view name, const Value& value) {
-    const bool before = finishWriting();
+    using namespace std::chrono_literals;
+    if (writing_.valid() && writing_.wait_for(0s) == std::future_status::ready) finishWriting();
     const auto bytes = bytesOf(name, value);
     if (!bytes || !isPlainName(name)) return false;
-    writing_ = std::async(std::launch::async, replaceFile, folder_, std::string(name), *bytes);
-    return before;
+    // A slow disk keeps the next write waiting, but never the game.
+    writing_ = std::async(std::launch::async, [before = std::move(writing_), folder = folder_,
+                                               file = std::string(name), bytes = *bytes] {
+        if (before.valid()) before.wait();
+        return replaceFile(folder, file, bytes);
+    });
+    return wrote_;
 }
 
 bool Storage::finishWriting() const {

@@ -31,7 +31,7 @@ public:
     std::optional<Value> read(std::string_view name) const;
     bool write(std::string_view name, const Value& value);
     /// The same without waiting for the disk. Whatever else is asked of the storage comes after it;
-    /// the answer tells whether the one before went well.
+    /// the answer tells whether the last one that has ended went well.
     bool writeSoon(std::string_view name, const Value& value);
 
     std::optional<std::string> readBytes(std::string_view name) const;

@@ -383,7 +383,18 @@ TEST_F(LevelTest, ALockWantsItsCodeAndItsClue) {
     game->progress().set("ipuzzle1", 1);
     tap("lock1");
     EXPECT_EQ(reached("puzzle3"), 1) << "before anything has moved";
-    run(500);
+    run(1000);
+    EXPECT_TRUE(canTap("obj3"));
+}
+
+TEST_F(LevelTest, ASolvedLockMovesNothingElse) {
+    enterAt("zoom3", {{"ipuzzle1", 1}}, {shed::Letter});
+    for (const char* button : {"n1", "n1", "n2", "lock1"}) tap(button);
+    game->progress().set("ipuzzle1", 0); // the letter is shut again
+    game->views().openWindow("iner1");
+    run(1000);
+    EXPECT_EQ(game->views().state(), "a1");
+    tap("closeBtn");
     EXPECT_TRUE(canTap("obj3"));
 }
 

@@ -34,7 +34,7 @@ inline std::vector<Room> rooms() {
 
 inline std::vector<View> views() {
     const Run lock = openLock({.answer = {code[0] - '0', code[1] - '0'},
-                               .solved = {"puzzle3", 1},
+                               .solved = {.key = "puzzle3", .value = 1, .delay = 300},
                                .clue = {"ipuzzle1"_at >= 1},
                                .wrongMessage = 1});
     return {

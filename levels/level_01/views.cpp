@@ -61,9 +61,11 @@ std::vector<View> views() {
          }},
         {"zoom5", "zm5_mc", "mc5",
          {
-             {"a1", "puzzle5"_at >= 1, {Unfold{"puzzle5", "puzzle4"_at >= 6, "door"}}},
+             {.label = "a1", .done = "puzzle5"_at >= 1,
+              .offers = {Unfold{"puzzle5", "puzzle4"_at >= 6}}, .finale = true},
              {"a2"},
-         }},
+         },
+         {{"2", "door"}}},
 
         {"iner1", "zmInv_1", "imc1",
          {

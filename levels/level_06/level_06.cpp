@@ -20,11 +20,7 @@ void story(Design& design) {
          .next = "zoom55", .delay = 50, .plays = true,
          .sounds = {{"8", "charge"}, {"40", "tarpaulin"}, {"92", "tram"}}},
     };
-    design.resume = {
-        {"puzzlesolved1"_at < 1, "zoom52"},
-        {"puzzlesolved3"_at >= 1, "zoom55"},
-        {"puzzlesolved5"_at >= 1, "zoom53"},
-    };
+    design.resume = {{"puzzlesolved1"_at < 1, "zoom52"}};
 }
 
 void bag(Design& design) {

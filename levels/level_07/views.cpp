@@ -69,7 +69,8 @@ std::vector<View> rainMachine() {
             {"a3", {}, {Seen{"puzzle8", 3}, Lead{"zoom9"}}},
         }},
         {"zoom9", "zm9_mc", "mc9", {
-            {"a1", "puzzle9"_at >= 1, {Open{"puzzle9", "screw"}}},
+            {.label = "a1", .done = "puzzle9"_at >= 1, .offers = {Open{"puzzle9", "screw"}},
+             .finale = true},
             {"a2", {}, {Seen{"puzzle9", 2}, Say{HeadTurns}}},
         }, {{"rain", "rain"}, {"seed", "seed"}}},
     };

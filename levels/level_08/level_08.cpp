@@ -44,8 +44,7 @@ Design design() {
     design.usedUp = {{voiceHeard, Book}};
     design.spots = spots();
     design.hints = hints();
-    design.resume = {{"puzzlesolved1"_at < 1, "zoom52"},
-                     {laptopTaken && "puzzlesolved2"_at < 1, "zoom55"}};
+    design.resume = {{"puzzlesolved1"_at < 1, "zoom52"}};
     design.stories = {{.label = "zoom52", .art = "Stext_mc", .pages = {"start"},
                        .flag = "puzzlesolved1", .next = "main1"}};
     goal(design);

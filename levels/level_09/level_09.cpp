@@ -15,7 +15,7 @@ const Test beaconShines = "ipuzzle4"_at >= 4;
 void beginning(Design& design) {
     design.resume = {
         {"puzzlesolved1"_at < 1, "zoom52"},
-        {beaconShines && "puzzlesolved5"_at < 1, "zoom55"},
+        {beaconShines && "puzzlesolved5"_at < 1, "iner4"}, // he is on his way home
     };
     design.stories = {{.label = "zoom52", .art = "Stext_mc", .pages = {"start1"},
                        .flag = "puzzlesolved1", .next = "main1"}};

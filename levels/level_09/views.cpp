@@ -104,7 +104,8 @@ std::vector<View> windows() {
                                         nameLock()}},
             {"a3", "ipuzzle4"_at >= 3, {Cover{"t2", "ipuzzle2"_at >= 1, SomethingMissing},
                                         Cover{"t3", !readerLeft, ReaderWorks}}},
-            {"a4", "ipuzzle4"_at >= 4, {Press{"r2", "ipuzzle4", 4, "clicknew1"}}}, // and he comes home
+            {.label = "a4", .done = "ipuzzle4"_at >= 4, // and he comes home
+             .offers = {Press{"r2", "ipuzzle4", 4, "clicknew1"}}, .finale = true},
             {"a5", {}, {Do{beaconLit}, Say{.message = BeaconShines, .milliseconds = beaconTime}}},
         }, {{"52", "objmove"}, {"184", "door"}}},
         {"iner5", "zmInv_5", "imc5", {

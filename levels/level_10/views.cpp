@@ -92,7 +92,7 @@ std::vector<View> otherCloseUps() {
         }},
         {"zoom7", "zm7_mc", "mc7", {
             {"a1", "puzzle7"_at >= 1, besideTheGate()},
-            {"a2", gateOpen},
+            {.label = "a2", .done = gateOpen, .finale = true},
             {"a3"},
         }, {{"84", "gate"}}},
     };

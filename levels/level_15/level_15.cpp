@@ -48,7 +48,6 @@ Design design() {
     design.usedUp = {{"ipuzzle1"_at >= 3, Box}, {"ipuzzle2"_at >= 4, Joystick}};
     design.spots = {{"zoom1"}, {"zoom2"}, {"zoom3"}, {"zoom4"}, {"zoom5"}};
     design.hints = hints();
-    design.resume = {{"puzzlesolved8"_at >= 1, "zoom55"}};
     goal(design);
     design.largePuzzle = {.key = "puzzle4", .solved = 1, .next = "zoom4", .celebrates = {0, 1},
                           .helpText = "helpDiscs", .sound = "boxopen",

@@ -52,7 +52,7 @@ Design design() {
                     {"zoom7", stoneFound}};
     design.hints = hints();
 
-    design.resume = {{"puzzle13"_at < 1, "zoom50"}, {"puzzle12"_at >= 1, "zoom55"}};
+    design.resume = {{"puzzle13"_at < 1, "zoom50"}};
     design.stories = {{.label = "zoom50", .art = "starttext_mc", .pages = {"start1", "start2"},
                        .flag = "puzzle13", .next = "main1", .resumes = true}};
     goal(design);

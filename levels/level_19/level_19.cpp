@@ -11,11 +11,7 @@ using namespace level;
 namespace {
 
 void tale(Design& design) {
-    design.resume = {
-        {"puzzlesolved1"_at < 1, "zoom52"},
-        {"puzzlesolved2"_at >= 1, "zoom55"},
-        {"puzzlesolved5"_at >= 1, "zoom51"},
-    };
+    design.resume = {{"puzzlesolved1"_at < 1, "zoom52"}};
     design.stories = {
         {.label = "zoom52", .art = "Stext_mc", .pages = {"start1"}, .flag = "puzzlesolved1",
          .next = "main1"},

@@ -16,8 +16,6 @@ const Test songFound = "puzzle20"_at >= 2;
 void stories(Design& design) {
     design.resume = {
         {"puzzlesolved1"_at < 1, "zoom52"},
-        {songFound && "puzzle28"_at < 1, "zoom57"},
-        {songFound, "zoom55"},
         {"puzzle45"_at < 1, "zoom45"},
     };
     design.stories = {
