@@ -7,15 +7,18 @@
 Music is measured as a whole, an effect at its loudest moment; LU is how far an effect is over the
 music, `small` what a small speaker without bass takes away. Needs `ffmpeg`.
 """
+import math
 import re
 import subprocess
 import sys
 from concurrent.futures import ThreadPoolExecutor
 from pathlib import Path
 
-# How far the game turns them down (level_framework/level.cpp), and how loud music is then.
-MUSIC_VOLUME, EFFECT_VOLUME = -8.0, -1.9
-MUSIC = -24.0
+# The game's volumes: a level plays its effects at EFFECT (level_framework/level.cpp); the others belong to
+# it or to the shell.
+VOLUMES = {"soundBg": 0.4, "Mainsound": 0.5, "clap": 1, "coin": 1}
+EFFECT = 0.8
+MUSIC = -24.0  # LUFS of all music, heard at its volume
 
 ASSETS = Path(__file__).parent.parent / "assets"
 
@@ -31,15 +34,20 @@ def measure(sound, through=""):
     return whole, max(map(float, re.findall(r" M:\s*(-?[\d.]+)", report))), peak
 
 
-def over_music(sound):
+def turned_down(name):
+    """What the game's volume does to a sound, in dB."""
+    return 20 * math.log10(VOLUMES.get(name, EFFECT))
+
+
+def over_music(name, sound):
     """How many LU an effect is heard over the music."""
-    return measure(sound)[1] + EFFECT_VOLUME - MUSIC
+    return measure(sound)[1] + turned_down(name) - MUSIC
 
 
 def row(file):
     whole, moment, peak = measure(file.read_bytes())
     is_music = file.stem in ("soundBg", "Mainsound")
-    heard = whole + MUSIC_VOLUME if is_music else moment + EFFECT_VOLUME
+    heard = (whole if is_music else moment) + turned_down(file.stem)
     small = moment - measure(file.read_bytes(), "highpass=f=300,highpass=f=300,")[1]
     return (f"{file.parts[-3]:7} {file.stem:14} {heard:6.1f} "
             f"{'music' if is_music else f'{heard - MUSIC:+5.1f}'} {peak:6.1f} {small:6.1f}")

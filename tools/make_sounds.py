@@ -357,7 +357,7 @@ def effect(name, over, room, layers):
     track = [x * scale * f for x, f in zip(track, fade)]
     finished = track
     for _ in range(3):  # rounded peaks take a little loudness away
-        scale = 10 ** ((over - over_music(wav(finished))) / 20)
+        scale = 10 ** ((over - over_music(name, wav(finished))) / 20)
         track = [x * scale for x in track]
         finished = [rounded(x) for x in track]
     return finished
