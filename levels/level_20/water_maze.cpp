@@ -9,6 +9,7 @@ using stage::Clip;
 
 namespace {
 constexpr int basins = 25;
+const int steps = int(channel.size()) - 1;
 constexpr double flowTime = 900;
 constexpr int lookTime = 600;
 const stage::Glow wrong{.colour = "#ff0000", .blur = 10};
@@ -21,7 +22,7 @@ WaterMaze::WaterMaze(level::Level& level)
 }
 
 void WaterMaze::dryUp() {
-    reached_ = 0;
+    reached_ = asked_ = 0;
     for (int i = 1; i <= basins; ++i) {
         basin(i).gotoAndStop(i == channel[0] ? Drop : Dry);
         part("puz27.g", i).clearGlow();
@@ -29,25 +30,31 @@ void WaterMaze::dryUp() {
 }
 
 void WaterMaze::tap(int number) {
-    if (basin(number).frame() != Dry) return;
-    if (number == channel[reached_ + 1]) return flow();
+    if (basin(number).frame() != Dry || asked_ == steps) return;
+    const bool flowing = asked_ > reached_;
+    if (number == channel[asked_ + 1]) {
+        ++asked_;
+        if (!flowing) flow();
+        return;
+    }
+    if (flowing) return;
     part("puz27.g", number).setGlow(wrong);
     refuse({basin(channel[reached_])}, 0, [this] { dryUp(); });
 }
 
-/// The drop slides as its basin's clip, which then stands at home again, full of water.
+/// The drop slides as its basin's clip, which then stands at home again, full of water. It goes on as
+/// far as the player has tapped ahead.
 void WaterMaze::flow() {
     const Clip from = basin(channel[reached_]), to = basin(channel[reached_ + 1]);
     const stage::Point home = from.position(), there = to.position();
-    level_.enablefalse();
     from.raise();
     time_.tween(from, {.x = there.x, .y = there.y}, flowTime, [this, from, to, home] {
-        level_.enabletrue();
         from.setPosition(home);
         from.gotoAndStop(Wet);
         to.gotoAndStop(Drop);
         to.raise();
-        if (++reached_ + 1 < int(channel.size())) return;
+        if (++reached_ < asked_) return flow();
+        if (reached_ < steps) return;
         part("puz27").gotoAndStop(2);
         solve();
     });

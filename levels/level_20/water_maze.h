@@ -19,6 +19,7 @@ private:
     stage::Clip basin(int number) const { return part("puz27.n", number); }
 
     int reached_ = 0; // steps along the channel
+    int asked_ = 0;   // ... that the player has tapped; a quick one is ahead of the drop
 };
 
 } // namespace quellmoor::level_20
