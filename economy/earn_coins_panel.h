@@ -2,6 +2,7 @@
 
 #include "economy/coins.h"
 #include "economy/gift_box.h"
+#include "economy/panels.h"
 #include "economy/reward_popup.h"
 #include "economy/rewarded_adverts.h"
 
@@ -26,6 +27,7 @@ public:
 
     void earnCoins();
     void close() const;
+    bool isOpen() const { return bool(panelIn(shell_, "earnmc1")); }
 
     /// The purchase outlives the panel, but another one takes its place.
     void waitFor(PendingPurchase purchase) { pending_ = std::move(purchase); }

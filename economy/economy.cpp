@@ -45,6 +45,9 @@ public:
         earnPanel_.close();
         popup_.HideRew_pop();
     }
+    bool panelOpen() const override {
+        return earnPanel_.isOpen() || hints_.isOpen() || skips_.isOpen();
+    }
 
     void updateCoins() override { coins_.updateCoins(); }
     void stateReplaced() override {

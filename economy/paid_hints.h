@@ -29,6 +29,7 @@ public:
     /// If the player is being asked for coins, the hint comes as soon as they are there.
     bool waitIfAsking();
     void hide() const { shell_["Hmc1"].empty(); }
+    bool isOpen() const { return bool(panelIn(shell_, "Hmc1")); }
     void drop();
 
 private:

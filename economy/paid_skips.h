@@ -15,6 +15,7 @@ public:
     void reduceSkip(int puzzleId, const shell::ResultCallback& callback);
     void skipThisLevel(shell::ResultCallback callback, shell::StillWanted wanted);
     void hide() const;
+    bool isOpen() const { return puzzle_.isOpen() || level_.isOpen(); }
     void drop();
 
 private:

@@ -29,6 +29,7 @@ public:
 
     void offer(Deal deal);
     void hide() const { shell_[design_.holder].empty(); }
+    bool isOpen() const { return bool(panelIn(shell_, design_.holder)); }
     void drop();
 
 private:

@@ -8,10 +8,7 @@ using stage::Clip;
 
 void Completion::zoom55Handler() {
     level_.views().saveLabel("zoom55");
-    // A game continued here has no view behind the celebration.
-    if (level_.holder("view").added().empty())
-        level_.views().showArt(level_.design().rooms[0].art, "Bg1");
-    level_.views().rest();
+    level_.views().showPlace();
     const Clip celebration = level_.holder("Lmc").show(level_.host().getClass("LevelC"));
     if (level_.progress().number("puzzlesolved91") > 0) return level_.show("cong");
     level_.progress().set("puzzlesolved91", 1);
@@ -50,6 +47,7 @@ void Completion::showPlace() {
     const Clip place = frame.add(level_.assets().create(level_.design().rooms.front().art));
     place.setPlace({-170, -102, 0.266, 0.266, 0});
     place.setInput(false);
+    level_.views().paintPlace(place);
 }
 
 void Completion::congHandler() {

@@ -257,6 +257,7 @@ struct Room {
     std::vector<Look> looks;
     std::vector<Film> films = {};
     std::vector<Chance> chances = {};
+    Action drawn = nothing;   // draws what the tables can't
     Action entered = nothing; // after all of these
 };
 

@@ -19,7 +19,7 @@ constexpr double keepTime = 300; // between two writes of the progress, at least
 
 Level::Level(shell::LevelHost& host, stage::Library& assets, Design design)
     : host_(host), assets_(assets), design_(std::move(design)),
-      branch_(host.stage(), [this] { return host_.paused() || settings_.isOpen(); }),
+      branch_(host.stage(), [this] { return covered(); }),
       scope_(branch_), keeper_(host.stage()) {
     auto root = std::make_shared<stage::ClipArt>();
     root->name = "QLM_" + std::to_string(design_.number);
@@ -38,6 +38,11 @@ Level::Level(shell::LevelHost& host, stage::Library& assets, Design design)
 Level::~Level() {
     letGo();
     root_.discard();
+}
+
+bool Level::covered() const {
+    // A story may be told over the goal's panel first.
+    return host_.paused() || settings_.isOpen() || (objective_.isOpen() && views_.inPlay());
 }
 
 void Level::bindLabels() {

@@ -36,7 +36,8 @@ public:
     const Progress& progress() const { return progress_; }
     shell::LevelHost& host() const { return host_; }
     const stage::Library& assets() const { return assets_; }
-    /// The level's part of the stage, whose time stands still while nobody can play.
+    /// The level's part of the stage, whose time stands still while the player is away or a panel lies
+    /// over the level.
     const stage::Branch& stage() const { return branch_; }
     /// Timers that may outlive a view but not the level.
     stage::Scope& scope() { return scope_; }
@@ -104,6 +105,8 @@ public:
     std::string sec() const override { return hud_.seconds(); }
 
 private:
+    /// Something lies over the level.
+    bool covered() const;
     void bindLabels();
     void gameHandler();
     void resume();

@@ -31,6 +31,14 @@ void RoomView::enter(const Room& room) {
     if (room_ && room.label == home) level_.objective().roomEntered();
 }
 
+void RoomView::paint(const Room& room) {
+    room_ = &room;
+    dress();
+    for (const Film& film : room.films)
+        if (film.when.holds(level_)) level_.views().part(film.clip).gotoAndStop(film.to);
+    leave();
+}
+
 void RoomView::leave() {
     room_ = nullptr;
     time_.end();
@@ -57,6 +65,7 @@ void RoomView::dress() {
         for (const Offer& each : chance.offers)
             if (std::holds_alternative<Clue>(each)) offers_.make(each, inRoom);
     }
+    room_->drawn(level_);
 }
 
 bool RoomView::filmsPlay() {

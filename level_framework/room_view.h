@@ -17,6 +17,8 @@ public:
     RoomView(Level& level, Offers& offers);
 
     void enter(const Room& room);
+    /// Only dresses it, as the player leaves it.
+    void paint(const Room& room);
     /// Something was done in the room itself.
     void refresh();
     /// A close-up or a window shows now.

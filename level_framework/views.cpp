@@ -71,6 +71,17 @@ Clip Views::showArt(const std::string& art, const std::string& name) {
     return instance_;
 }
 
+void Views::showPlace() {
+    paintPlace(showArt(level_.design().rooms.front().art, "Bg1"));
+}
+
+void Views::paintPlace(const Clip& picture) {
+    rest();
+    instance_ = picture;
+    stateClip_ = {};
+    room_.paint(level_.design().rooms.front());
+}
+
 void Views::enterRoom(const Room& room) {
     saveLabel(room.label);
     level_.enabletrue();

@@ -65,6 +65,11 @@ public:
     /// Puts art into the place of the view, for views that the level builds by its own code.
     stage::Clip showArt(const std::string& art, const std::string& name);
 
+    /// Shows the level's first room as the player leaves it, with nothing to do in it.
+    void showPlace();
+    /// The same for a picture of this room elsewhere.
+    void paintPlace(const stage::Clip& picture);
+
     /// Rooms, close-ups, windows and the large puzzle; not story texts and the end.
     bool inPlay() const;
     bool inPlay(const std::string& label) const;

@@ -18,6 +18,8 @@ public:
     virtual void levelEnded() = 0;
     /// Hides all panels that may lie over a level.
     virtual void hidePanels() = 0;
+    /// Whether the player is in the shop, or asked whether to pay.
+    virtual bool panelOpen() const = 0;
 
     // Coins
     /// Brings the displays up to date and saves.

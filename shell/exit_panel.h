@@ -14,6 +14,7 @@ public:
     /// Makes the panel, hidden, once its module is there.
     void init_fun();
     void buttonPressed();
+    bool isOpen() const { return exit_panel_.visible(); }
 
 private:
     enum Face { quitGame = 1, leaveLevel };

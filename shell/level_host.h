@@ -16,7 +16,7 @@ public:
     /// A new instance of a shared asset class.
     virtual stage::OwnedClip getClass(const std::string& className) = 0;
 
-    /// The player is away or watches an advert.
+    /// Something lies over the level: the player is away, watches an advert or is being asked something.
     virtual bool paused() const = 0;
 
     // The player

@@ -70,7 +70,9 @@ stage::OwnedClip ShellRoot::getClass(const std::string& className) {
     return clip;
 }
 
-bool ShellRoot::paused() const { return shell_.pause.covered(); }
+bool ShellRoot::paused() const {
+    return shell_.pause.covered() || parts_->exitPanel.isOpen() || shell_.economy->panelOpen();
+}
 
 int ShellRoot::walkNO() const { return shell_.level.number(); }
 int ShellRoot::totalCoins() const { return shell_.state.totalCoins(); }

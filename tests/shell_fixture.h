@@ -56,6 +56,7 @@ struct NotedEconomy : shell::Economy {
     void networkChanged(bool) override {}
     void levelEnded() override { notes.push_back("levelEnded"); }
     void hidePanels() override { notes.push_back("hidePanels"); }
+    bool panelOpen() const override { return false; }
     void updateCoins() override {}
     void stateReplaced() override {}
     void earnCoins(int) override { notes.push_back("earnCoins"); }

@@ -16,11 +16,6 @@ constexpr int readerTime = 3000;
 /// The reader has its chip, but lies in its case still.
 const Test readerLeft = "ipuzzle2"_at >= 1 && "ipuzzle2"_at < 2;
 
-void beaconLit(Level& level) {
-    // Its light falls past the window of the room, which shows again behind the celebration.
-    for (const stage::Clip& room : level.holder("view").added()) room.find("beam").setVisible(true);
-}
-
 /// The briefcase: four wheels that turn both ways.
 Run caseLock() {
     return openLock({.answer = {eggs.begin(), eggs.end()},
@@ -106,7 +101,7 @@ std::vector<View> windows() {
                                         Cover{"t3", !readerLeft, ReaderWorks}}},
             {.label = "a4", .done = "ipuzzle4"_at >= 4, // and he comes home
              .offers = {Press{"r2", "ipuzzle4", 4, "clicknew1"}}, .finale = true},
-            {"a5", {}, {Do{beaconLit}, Say{.message = BeaconShines, .milliseconds = beaconTime}}},
+            {"a5", {}, {Say{.message = BeaconShines, .milliseconds = beaconTime}}},
         }, {{"52", "objmove"}, {"184", "door"}}},
         {"iner5", "zmInv_5", "imc5", {
             {"a1", "ipuzzle5"_at >= 1, {Open{"ipuzzle5", "book"}}},
@@ -132,6 +127,7 @@ std::vector<Room> rooms() {
         {"puzzle6"_at >= 2, {}, {"mc6.obj6", "zoom6"}},
         {"puzzle7"_at >= 1, {{"mc7", "a2"}}},
         {"puzzle7"_at >= 2, {}, {"mc7.obj7", "zoom7"}},
+        {"ipuzzle4"_at < 4, {}, {"beam"}}, // the beacon's light falls past the window
     }}};
 }
 

@@ -60,14 +60,16 @@ std::vector<Chance> chances() {
         {"puzzle3"_at >= 3, {Clue{"mc3.map.p", mapFields(Half::Left)}}},
         {"puzzle6"_at >= 3, {Clue{"mc6.map.p", mapFields(Half::Right)}}},
         {fernOpen, {Clue{"mc5.n", openFern}, Clue{"mc5.g", openFern}}},
-        {heartAwake, {Do{[](Level& level) { layAllWires(level.views().part("mc10")); }}}},
     };
 }
 
 } // namespace
 
 Room room() {
-    return {.label = "main1", .art = "MainBg1_mc", .looks = looks(), .chances = chances()};
+    return {.label = "main1", .art = "MainBg1_mc", .looks = looks(), .chances = chances(),
+            .drawn = [](Level& level) {
+                if (heartAwake.holds(level)) layAllWires(level.views().part("mc10"));
+            }};
 }
 
 } // namespace quellmoor::level_18
