@@ -47,11 +47,11 @@ Room postOffice() {
                 {"puzzle5"_at >= 5, {}, {"mc5.iobj1", "zoom5"}},
                 {"puzzle6"_at >= 1, {{"mc6", "a2"}}},
                 {"puzzle6"_at >= 2, {{"mc6", "a3"}}},
-                {"puzzle6"_at >= 3, {{"mc6", "a4"}}},
+                {"puzzle6"_at >= 3, {{"mc6", "a4"}, {"mc6.telegram", "out"}}},
             },
             // Once the line has been drawn the door opens by itself, and the level ends.
             {{.clip = "door", .when = lineDrawn, .key = "puzzle9", .sound = "boxopen",
-              .leadsTo = "zoom55", .pause = 500}},
+              .leadsTo = "zoom55", .pause = 1200}},
             {},
             [](Level& level) {
                 showPostage(level.views().part("sign"), Distance::Far);
@@ -126,7 +126,8 @@ View telegraph() {
                 {"a3", "puzzle6"_at >= 3, {Do{[](Level& level) {
                      showHouses(level.views().part("zoom41.valley"));
                  }}}},
-                {"a4", {}, {Seen{"puzzle6", 4}, Do{[](Level& level) {
+                {"a4", {}, {Look{"puzzle6"_at >= 4, {{"telegram", "out"}}}, // it rolls out only once
+                            Seen{"puzzle6", 4}, Do{[](Level& level) {
                                 showLine(level.views().part("telegram.route"));
                             }}}},
             }};

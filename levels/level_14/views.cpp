@@ -37,7 +37,8 @@ std::vector<View> kites() {
             {"a1", "puzzle3"_at >= 1},
             {"a2", "puzzle3"_at >= 2, {Press{.clip = "click1", .key = "puzzle3", .value = 2,
                                                 .sound = "slide", .delay = 500}}},
-            {"a3", {}, {Seen{"puzzle3", 3}, Clue{"slide.k", takeOff}}},
+            {"a3", {}, {Look{"puzzle3"_at >= 3, {{"slide", "shown"}}}, // it fades in only once
+                        Seen{"puzzle3", 3}, Clue{"slide.k", takeOff}}},
         }},
         {"iner1", "zmInv_1", "imc1", {
             {"a1", "ipuzzle1"_at >= 1, {Open{"ipuzzle1", "shutter"}}},
@@ -89,7 +90,7 @@ std::vector<Room> rooms() {
         {"puzzle2a"_at >= 1, {}, {"mc2.obj2"}},
         {"puzzle2"_at >= 3 && "puzzle2a"_at >= 1, {}, {"zoom2"}},
         {"puzzle3"_at >= 1, {{"mc3", "a2"}}},
-        {"puzzle3"_at >= 2, {{"mc3", "a3"}}},
+        {"puzzle3"_at >= 2, {{"mc3", "a3"}, {"mc3.slide", "shown"}}},
         {"puzzle4"_at >= 1, {{"mc4", "a2"}}},
         {"puzzle4"_at >= 2, {{"mc4", "a3"}}, {"zoom3"}},
         {"puzzle4"_at >= 3, {}, {"mc4.obj3", "zoom4"}},
