@@ -14,7 +14,7 @@ namespace {
 // tools/loudness.py counts on these.
 constexpr double musicVolume = 0.4;
 constexpr double effectVolume = 0.8;
-constexpr double keepTime = 300; // between two writes of the progress, at least
+constexpr double keepTime = 50; // between two writes of the progress, at least
 } // namespace
 
 Level::Level(shell::LevelHost& host, stage::Library& assets, Design design)

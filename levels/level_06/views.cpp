@@ -117,6 +117,7 @@ std::vector<Room> rooms() {
         {"puzzle9"_at >= 1, {{"mc9", "a2"}}},
         {"puzzle9"_at >= 2, {{"mc9", "a3"}}},
         {"puzzle9"_at >= 4, {{"mc9", "a4"}}, {"zoom9"}},
+        {"puzzlesolved3"_at >= 1, {}, {"tram", "breath"}}, // it has driven out
     }, .films = {
         {.clip = "dark", .when = powerOn, .key = "lightsOn", .sound = "power", .delay = 200},
     }, .chances = {
