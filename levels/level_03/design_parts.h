@@ -27,7 +27,8 @@ enum Message {
     LooseScrews,
     PagesUnread,
     LookCloser,
-    BookUnread
+    BookUnread,
+    PlateFirst
 };
 
 /// Tilda has her leg, her hip and her wheel.
