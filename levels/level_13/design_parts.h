@@ -10,7 +10,7 @@ enum Item { Tape = 1, Screwdriver, Key, RedSwitch, Box, BlueSwitch };
 
 enum Message {
     UnknownAnimals = 1,
-    ClueMissing = 2,
+    MirrorUnread = 2,
     WrongAnimals = 4,
     SwitchesMissing = 5,
     MirrorDry = 6,

@@ -48,7 +48,7 @@ std::vector<View> steam() {
     const Run code = buttonCode({.answer = buttonOrder,
                                  .buttons = buttons,
                                  .solved = {"puzzle6", 2, "cupboard", "", 500},
-                                 .clue = {mirrorRead, ClueMissing, true}});
+                                 .clue = {mirrorRead, MirrorUnread, true}});
     return {
         {"zoom4", "zm4_mc", "mc4", {
             {"a1", "puzzle4"_at >= 1},
@@ -63,7 +63,7 @@ std::vector<View> steam() {
         }},
         {"zoom6", "zm6_mc", "mc6", {
             {"a1", "puzzle6"_at >= 1, {Open{"puzzle6", "flap"}}},
-            {"a2", "puzzle6"_at >= 2, {Say{ClueMissing, !mirrorRead}, code}},
+            {"a2", "puzzle6"_at >= 2, {Say{MirrorUnread, !mirrorRead}, code}},
             {"a3", {}, {Take{"obj3", Key, "puzzle6", 3}, Take{"obj4", RedSwitch, "puzzle6a", 1}}},
         }},
     };

@@ -8,7 +8,7 @@ namespace quellmoor::level_16 {
 
 enum Item { LittleBox = 1, Ring, Key = 4, Magnifier, StoneBox };
 
-enum Message { NeedsKey = 1, ClueMissing, NobodyHome, PinsUnseen };
+enum Message { NeedsKey = 1, ClueMissing, NobodyHome, PinsUnseen, FavouritesUnknown };
 
 std::vector<level::Room> rooms();
 std::vector<level::View> views();

@@ -92,7 +92,7 @@ std::vector<View> closeUps() {
             {"a2", "puzzle7"_at >= 2, {buttonCode({
                 .answer = {favourites.begin(), favourites.end()}, .buttons = 12,
                 .solved = {"puzzle7", 2, "boxopen"},
-                .clue = {"puzzle6"_at >= 7, ClueMissing, true}, .click = "puz1",
+                .clue = {"puzzle6"_at >= 7, FavouritesUnknown, true}, .click = "puz1",
                 .glow = {.colour = "#00ff00", .blur = 20}})}},
             {"a3", "puzzle7"_at >= 3, {Take{"obj6", StoneBox, "puzzle7", 3}}},
             {"a4", {}, {Do{stoneFree}}},
