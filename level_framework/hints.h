@@ -38,7 +38,7 @@ public:
     void stepTaken();
 
 private:
-    /// What would help now; nothing on views without rules.
+    /// What would help now; nothing where nothing is being played.
     std::optional<Hint> choose() const;
     Hint chooseSpot() const;
     void give(const Hint& hint);

@@ -210,10 +210,8 @@ void Level::updateCoins() {
 // ---- sound
 
 void Level::gamesound() {
-    host_.stopSound(music_);
-    music_ = 0;
     if (host_.bgsoundon())
-        music_ = host_.playSound(assets_.sound("soundBg"), musicVolume, platform::Audio::endless);
+        host_.playSound(assets_.sound("soundBg"), musicVolume, platform::Audio::endless);
     else
         host_.soundOff();
 }

@@ -126,7 +126,6 @@ private:
     stage::Scope keeper_; // saves the progress, even while the level's time stands still
     double kept_ = 0;     // when it did so last
     bool keeping_ = false;
-    int music_ = 0;
     bool paused_ = false;
 
     MessageStrip messages_{*this};

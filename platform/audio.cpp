@@ -30,22 +30,12 @@ public:
         SDL_QuitSubSystem(SDL_INIT_AUDIO);
     }
 
-    int play(const std::filesystem::path& file, double volume, int repeats) override {
-        if (!open_) return 0;
+    void play(const std::filesystem::path& file, double volume, int repeats) override {
+        if (!open_) return;
         if (repeats == endless) return playMusic(file, volume);
         Mix_Chunk* sound = load(file);
-        if (!sound) return 0;
-        const int channel = Mix_PlayChannel(-1, sound, repeats);
-        if (channel < 0) return 0;
-        Mix_Volume(channel, int(volume * MIX_MAX_VOLUME));
-        return channel + 1;
-    }
-    void stop(int channel) override {
-        if (!open_ || channel <= 0) return;
-        if (channel == musicChannel)
-            Mix_HaltMusic();
-        else
-            Mix_HaltChannel(channel - 1);
+        const int channel = sound ? Mix_PlayChannel(-1, sound, repeats) : -1;
+        if (channel >= 0) Mix_Volume(channel, int(volume * MIX_MAX_VOLUME));
     }
     void stopAll() override {
         if (!open_) return;
@@ -55,16 +45,12 @@ public:
 
 private:
     static constexpr int channels = 24;
-    static constexpr int musicChannel = channels + 1;
 
-    int playMusic(const std::filesystem::path& file, double volume) {
+    void playMusic(const std::filesystem::path& file, double volume) {
         Mix_VolumeMusic(int(volume * MIX_MAX_VOLUME));
         music_.reset(Mix_LoadMUS(file.c_str()));
-        if (!music_ || Mix_PlayMusic(music_.get(), endless) != 0) {
+        if (!music_ || Mix_PlayMusic(music_.get(), endless) != 0)
             debugLine("no music: " + file.string());
-            return 0;
-        }
-        return musicChannel;
     }
 
     Mix_Chunk* load(const std::filesystem::path& file) {
@@ -87,15 +73,12 @@ private:
 
 std::unique_ptr<Audio> openSpeakers() { return std::make_unique<Speakers>(); }
 
-int SilentAudio::play(const std::filesystem::path& file, double volume, int repeats) {
-    if (file.empty()) return 0;
-    playing_.push_back({file, volume, repeats, nextChannel_});
+void SilentAudio::play(const std::filesystem::path& file, double volume, int repeats) {
+    if (file.empty()) return;
+    if (repeats == endless)
+        std::erase_if(playing_, [](const Sound& sound) { return sound.repeats == endless; });
+    playing_.push_back({file, volume, repeats});
     played_.push_back(playing_.back().name());
-    return nextChannel_++;
-}
-
-void SilentAudio::stop(int channel) {
-    std::erase_if(playing_, [channel](const Sound& sound) { return sound.channel == channel; });
 }
 
 } // namespace quellmoor::platform

@@ -15,9 +15,8 @@ public:
 
     virtual ~Audio() = default;
 
-    /// Plays a sound from its start; the answer names its channel, 0 when nothing plays.
-    virtual int play(const std::filesystem::path& file, double volume = 1, int repeats = 0) = 0;
-    virtual void stop(int channel) = 0;
+    /// Plays a sound from its start.
+    virtual void play(const std::filesystem::path& file, double volume = 1, int repeats = 0) = 0;
     virtual void stopAll() = 0;
 };
 
@@ -31,13 +30,11 @@ public:
         std::filesystem::path file;
         double volume;
         int repeats;
-        int channel;
 
         std::string name() const { return file.stem().string(); }
     };
 
-    int play(const std::filesystem::path& file, double volume, int repeats) override;
-    void stop(int channel) override;
+    void play(const std::filesystem::path& file, double volume, int repeats) override;
     void stopAll() override { playing_.clear(); }
 
     const std::vector<std::string>& played() const { return played_; }
@@ -48,7 +45,6 @@ public:
 private:
     std::vector<std::string> played_;
     std::vector<Sound> playing_;
-    int nextChannel_ = 1;
 };
 
 } // namespace quellmoor::platform

@@ -29,8 +29,7 @@ public:
     virtual void setBgsoundon(bool on) = 0;
 
     // Sound
-    virtual int playSound(const std::filesystem::path& file, double volume, int repeats) = 0;
-    virtual void stopSound(int channel) = 0;
+    virtual void playSound(const std::filesystem::path& file, double volume, int repeats) = 0;
     virtual void soundOff() = 0;
 
     // Hints, skips and coins

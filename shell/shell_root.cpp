@@ -92,10 +92,9 @@ void ShellRoot::setBgsoundon(bool on) {
     shell_.state.MainStorage();
 }
 
-int ShellRoot::playSound(const std::filesystem::path& file, double volume, int repeats) {
-    return shell_.device.audio.play(file, volume, repeats);
+void ShellRoot::playSound(const std::filesystem::path& file, double volume, int repeats) {
+    shell_.device.audio.play(file, volume, repeats);
 }
-void ShellRoot::stopSound(int channel) { shell_.device.audio.stop(channel); }
 void ShellRoot::soundOff() { shell_.sounds.soundOff(); }
 
 // ---- hints and skips

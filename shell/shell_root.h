@@ -42,8 +42,7 @@ public:
     void setEffctsound(bool on) override;
     void setBgsoundon(bool on) override;
 
-    int playSound(const std::filesystem::path& file, double volume, int repeats) override;
-    void stopSound(int channel) override;
+    void playSound(const std::filesystem::path& file, double volume, int repeats) override;
     void soundOff() override;
 
     bool hintBought(const std::string& hintKey, int kind) const override;

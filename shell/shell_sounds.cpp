@@ -7,10 +7,8 @@ void Sounds::Playsound1(const std::string& name) {
 }
 
 void Sounds::mainplaysound() {
-    audio_.stop(music_);
-    music_ = 0;
     if (state_.bgsoundon())
-        music_ = audio_.play(library_.sound("Mainsound"), 0.5, platform::Audio::endless);
+        audio_.play(library_.sound("Mainsound"), 0.5, platform::Audio::endless);
 }
 
 } // namespace quellmoor::shell

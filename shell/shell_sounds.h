@@ -17,19 +17,15 @@ public:
     void Playsound1(const std::string& name);
     void btnSoundFun() { Playsound1("clicknew1"); }
     void GameFinishClapSnd() { Playsound1("clap"); }
-    /// The menu music, from its start. It never plays twice.
+    /// The menu music, from its start.
     void mainplaysound();
     /// Stops everything that is heard, whoever started it.
-    void soundOff() {
-        audio_.stopAll();
-        music_ = 0;
-    }
+    void soundOff() { audio_.stopAll(); }
 
 private:
     platform::Audio& audio_;
     const stage::Library& library_;
     const MainState& state_;
-    int music_ = 0; // the channel of the menu music
 };
 
 } // namespace quellmoor::shell

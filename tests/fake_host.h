@@ -32,8 +32,7 @@ public:
     bool bgsoundon() const override { return true; }
     void setEffctsound(bool) override {}
     void setBgsoundon(bool) override {}
-    int playSound(const std::filesystem::path&, double, int) override { return 1; }
-    void stopSound(int) override {}
+    void playSound(const std::filesystem::path&, double, int) override {}
     void soundOff() override {}
 
     bool hintBought(const std::string& key, int kind) const override {

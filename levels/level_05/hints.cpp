@@ -113,13 +113,11 @@ std::vector<HintRule> windowHints() {
          {"iner2", "a2", always, back(MapSpot)},
 
          {"iner3", "a1", always, PointAt{"imc3"}},
-         {"iner3", "a2", "ipuzzle3"_at < 2, PointAt{"obj9"}},
-},
+         {"iner3", "a2", "ipuzzle3"_at < 2, PointAt{"obj9"}}},
 
         hintsIn("iner4", "a1", toTheController),
         {{"iner4", "a1", always, use(Controller)},
-         {"iner4", "a2", "ipuzzle4"_at < 2, PointAt{"obj10"}},
-},
+         {"iner4", "a2", "ipuzzle4"_at < 2, PointAt{"obj10"}}},
     });
 }
 

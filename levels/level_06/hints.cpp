@@ -25,7 +25,6 @@ std::vector<HintRule> inTheDark() {
          {"zoom3", "a3", noWire, PointAt{"obj3"}}},
         hintsIn("iner1", "a1", {glass, wire, {always, UseItem{CopperWire, 31}}}),
         {{"iner1", "a2", notMended, PointAt{"obj4"}},
-
          {"zoom4", "a1", always, PointAt{"mc4"}}},
         hintsIn("zoom4", "a2", {glass, {noBrokenCarrier, GoTo{Bench, 3}}, wire,
                                 {notMended, UseItem{BrokenCarrier, 31}},

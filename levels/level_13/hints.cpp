@@ -74,7 +74,7 @@ std::vector<HintRule> power() {
          {"zoom41", "", always, Tell{"hintFloats", 44}}},
         hintsIn("iner1", "a1", {boots, tape, screwdriver, steam, mirror,
                                 {keyNotFound, GoTo{Cabinet, 14}}, {always, UseItem{Key, 31}}}),
-        {{"iner1", "a2", switchInBox, PointAt{"obj6"}},},
+        {{"iner1", "a2", switchInBox, PointAt{"obj6"}}},
     });
 }
 

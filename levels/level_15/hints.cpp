@@ -47,7 +47,6 @@ std::vector<HintRule> quayHints() {
 
         {"zoom4", "a1", always, PointAt{"t"}},
         {"zoom4", "a2", greenHandNotFound, PointAt{"obj4"}},
-
         {"zoom41", "", always, Tell{"hintDiscs", 8}},
     };
 }

@@ -88,7 +88,6 @@ std::vector<HintRule> windowHints() {
          {"iner1", "a2", ringInBox, PointAt{"obj2"}},
          {"iner1", "", "puzzle5"_at < 2 || openedFrom("zoom5"), GlowBack{}},
          {"iner1", "", doorShut, GoTo{Door, 25}},
-
          {"iner2", "a1", always, PointAt{"imc2"}}},
         hintsIn("iner2", "a2", {{earringsMixed, GoTo{Case, 23}},
                                 {keyNotFound, GoTo{BirdHouse, 24}},

@@ -78,7 +78,6 @@ std::vector<HintRule> rightSide() {
         {"zoom6", "a2", always, PointAt{"zoom41"}},
         {"zoom6", "a3", always, PointAt{"mc6"}},
         {"zoom6", "a4", mapFound && heartAwake && "puzzle11"_at < 4, GoTo{Heart, 14}},
-
         {"zoom41", "", always, Tell{"hintMarbles", 45}},
 
         {"zoom7", "a1", always, PointAt{"mc7"}},

@@ -30,7 +30,6 @@ std::vector<HintRule> picture() {
                                 {!linksMade, GoTo{Cabinet, 32}}}),
         {{"zoom4", "a2", always, PointAt{"t1"}},
          {"zoom4", "a3", "puzzle5"_at < 2, GoTo{Buttons, 52}},
-
          {"zoom41", "", always, Tell{"hintTiles", 403}}},
     });
 }
@@ -53,7 +52,6 @@ std::vector<HintRule> hints() {
         {{"main1", "", "puzzle6"_at >= 2 && !boxFound, UseItem{Locker, 31}},
 
          {"zoom1", "", noSpanner, PointAt{"obj1"}},
-
          {"zoom2", "a1", always, PointAt{"mc2"}},
          {"zoom2", "a2", noKey, PointAt{"obj2"}}},
         cabinet(), picture(), buttons(),
