@@ -52,7 +52,7 @@ void Completion::showPlace() {
 
 void Completion::congHandler() {
     shell::LevelHost& host = level_.host();
-    level_.views().rest();
+    level_.views().showPlace();
     level_.enabletrue();
     panel_ = host.getClass("fgameCong");
     level_.holder("congUI").show(panel_);

@@ -43,7 +43,6 @@ The piece is a ring: what still sounds at its end sounds on under its beginning,
 """
 import importlib
 import re
-import subprocess
 import sys
 import wave
 from functools import lru_cache
@@ -56,7 +55,7 @@ import numpy as np
 
 from instruments import INSTRUMENTS, RATE, noise, seconds
 from loudness import MUSIC
-from make_sounds import hertz
+from make_sounds import encode, hertz
 
 FOLDER = Path(__file__).parent / "music"
 
@@ -235,19 +234,14 @@ def evened(track):
     return track * (passage / passage.mean()) ** -.25
 
 
-def write(file, track, quality):
+def wav(track):
     """Begins just before the first note: the encoder blurs one that starts a file."""
     samples = np.roll(track, RATE // 50, axis=1).T
     sound = BytesIO()
     with wave.open(sound, "wb") as out:
         out.setparams((2, 2, RATE, 0, "NONE", ""))
         out.writeframes(np.round(samples * 32767).astype("<i2").tobytes())
-    module, name = file.split("/")
-    path = FOLDER.parent.parent / "assets" / module / "sounds" / f"{name}.ogg"
-    path.parent.mkdir(parents=True, exist_ok=True)
-    subprocess.run(["oggenc", "-Q", "-q", str(quality), "--serial", "1", "-o", path, "-"],
-                   input=sound.getvalue(), check=True)
-    return path
+    return sound.getvalue()
 
 
 def score(name):
@@ -262,8 +256,8 @@ def make(name):
     peak = np.abs(track).max()
     if peak > .95:
         sys.exit(f"{name} would clip (peak {peak:.2f}): soften what stands out")
-    path = write(file, track, quality)
-    return f"{file}: {track.shape[1] / RATE:.0f} s, peak {peak:.2f}, {path.stat().st_size // 1024 + 1} KB"
+    size = encode(*file.split("/"), wav(track), "-q", str(quality))
+    return f"{file}: {track.shape[1] / RATE:.0f} s, peak {peak:.2f}, {size}"
 
 
 def chords(name):

@@ -386,16 +386,21 @@ def wav(samples):
     return sound.getvalue()
 
 
-def write(module, name, samples, *options):
-    """`options` go to the encoder."""
-    loudest = max(map(abs, samples))
-    if loudest > .95:
-        sys.exit(f"{name} would clip (peak {loudest:.2f}): make it quieter")
+def encode(module, name, sound, *options):
+    """Writes a WAV file's bytes as a module's sound and tells its size. `options` go to the encoder."""
     path = Path(__file__).parent.parent / "assets" / module / "sounds" / f"{name}.ogg"
     path.parent.mkdir(parents=True, exist_ok=True)
     subprocess.run(["oggenc", "-Q", "-q", "3", "--serial", "1", *options, "-o", path, "-"],
-                   input=wav(samples), check=True)
-    return f"{module}/{name}: {len(samples) / RATE:.1f} s, {path.stat().st_size // 1024 + 1} KB"
+                   input=sound, check=True)
+    return f"{path.stat().st_size // 1024 + 1} KB"
+
+
+def write(module, name, samples, *options):
+    loudest = max(map(abs, samples))
+    if loudest > .95:
+        sys.exit(f"{name} would clip (peak {loudest:.2f}): make it quieter")
+    size = encode(module, name, wav(samples), *options)
+    return f"{module}/{name}: {len(samples) / RATE:.1f} s, {size}"
 
 
 def make(recipe):
