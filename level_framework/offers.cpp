@@ -113,12 +113,24 @@ void Offers::arm(const Say& say) {
     listen(say.clip.empty() ? views.instance() : views.part(say.clip), stage::Pointer::Press, tell);
 }
 
-void Offers::draw(const Clue& clue) {
-    const auto part = [&](std::size_t i) { return level_.views().part(clue.parts, int(i) + 1); };
+template <typename Part>
+static void fill(const Clue& clue, Part part) {
     const auto& frames = clue.answer.frames();
-    for (std::size_t i = 0; i < frames.size(); ++i) part(i).gotoAndStop(frames[i]);
+    for (std::size_t i = 0; i < frames.size(); ++i) part(int(i) + 1).gotoAndStop(frames[i]);
     const std::string& signs = clue.answer.signs();
-    for (std::size_t i = 0; i < signs.size(); ++i) part(i).setText(signs.substr(i, 1));
+    for (std::size_t i = 0; i < signs.size(); ++i) part(int(i) + 1).setText(signs.substr(i, 1));
+}
+
+void Offers::draw(const Clue& clue) {
+    fill(clue, [&](int number) { return level_.views().part(clue.parts, number); });
+}
+
+void Offers::drawOnceSeen(const Clue& clue) {
+    const auto part = [this, &clue](int number) {
+        return level_.views().find(clue.parts + std::to_string(number));
+    };
+    if (part(1)) return; // it still belongs to the state before
+    time_.eachFrame([&clue, part] { fill(clue, part); });
 }
 
 void Offers::arm(const Cover& cover) {

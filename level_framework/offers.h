@@ -13,6 +13,8 @@ public:
     explicit Offers(Level& level);
 
     void make(const Offer& offer, const State& state);
+    /// Draws a clue whose parts come into sight only on the way to its state.
+    void drawOnceSeen(const Clue& clue);
     /// Happens unless the state has been left by then.
     void later(double delay, std::function<void()> step) { time_.after(delay, std::move(step)); }
     /// A part that outlives its state must not act for it any more.

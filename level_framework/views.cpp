@@ -187,6 +187,7 @@ void Views::moveOn(const std::string& label) {
 }
 
 void Views::playOn(const std::string& from) {
+    drawAhead(stateClip_.hasLabel(from) ? from : stateClip_.label());
     if (stateClip_.hasLabel(from))
         stateClip_.gotoAndPlay(from);
     else if (stateClip_.frame() < stateClip_.frames())
@@ -195,7 +196,20 @@ void Views::playOn(const std::string& from) {
         runOut(); // there is nothing more to play
 }
 
-Clip Views::part(const std::string& path) const {
+/// What the clip plays towards may be seen before it gets there.
+void Views::drawAhead(const std::string& from) {
+    if (!view_) return;
+    const auto labels = stateClip_.labels();
+    for (auto at = std::ranges::find(labels, from); at != labels.end() && ++at != labels.end();) {
+        const auto next = std::ranges::find(view_->states, *at, &State::label);
+        if (next == view_->states.end()) continue;
+        for (const Offer& each : next->offers)
+            if (const auto* clue = std::get_if<Clue>(&each)) offers_.drawOnceSeen(*clue);
+        return;
+    }
+}
+
+Clip Views::find(const std::string& path) const {
     const auto follow = [&path](Clip at) {
         for (std::size_t from = 0; at && from <= path.size();) {
             const std::size_t dot = std::min(path.find('.', from), path.size());
@@ -206,8 +220,12 @@ Clip Views::part(const std::string& path) const {
     };
     if (stateClip_ && path == stateClip_.name()) return stateClip_;
     if (const Clip found = follow(stateClip_)) return found;
-    if (const Clip found = follow(instance_)) return found;
-    return instance_[path]; // tells what is missing
+    return follow(instance_);
+}
+
+Clip Views::part(const std::string& path) const {
+    const Clip found = find(path);
+    return found ? found : instance_[path]; // tells what is missing
 }
 
 // ---- ways

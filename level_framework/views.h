@@ -40,6 +40,8 @@ public:
     /// A part of the present view, by name or path ("mc5.obj5"), from the state clip or the view.
     stage::Clip part(const std::string& path) const;
     /// One of a row of parts, such as a1, a2, a3.
+    /// The same without a word, for asking whether it is there.
+    stage::Clip find(const std::string& path) const;
     stage::Clip part(const std::string& name, int number) const {
         return part(name + std::to_string(number));
     }
@@ -81,6 +83,7 @@ private:
     void enterView(const View& view);
     void arrive(const View& view, std::size_t state);
     void goOn(const View& view, std::size_t state);
+    void drawAhead(const std::string& from);
     void runOut();
     void leaveCloseUp();
     void closeWindow();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <array>
+#include <vector>
 
 namespace quellmoor::level_01 {
 
@@ -17,5 +18,12 @@ inline constexpr std::array pairs{
     Pair{Sign::Lantern, Sign::Heron},
     Pair{Sign::Star, Sign::Moth},
 };
+
+/// One side of the scroll, from top to bottom as it numbers them.
+inline std::vector<int> signs(Sign Pair::*side) {
+    std::vector<int> frames;
+    for (const Pair& pair : pairs) frames.push_back(int(pair.*side));
+    return frames;
+}
 
 } // namespace quellmoor::level_01

@@ -17,23 +17,21 @@ const stage::Glow wrongGlow{.colour = "#ff3b2f", .blur = 14};
 
 void draw(const Clip& place, Sign sign) { place["sign"].gotoAndStop(int(sign)); }
 
-void drawSigns(const Views& views, const char* lights, const char* creatures) {
+void drawSigns(const Views& views) {
     for (int i = 1; i <= pairCount; ++i) {
-        draw(views.part(lights, i), pairs[i - 1].light);
-        draw(views.part(creatures, i), pairs[i - 1].creature);
+        draw(views.part("r", i), pairs[i - 1].light);
+        draw(views.part("s", i), pairs[i - 1].creature);
     }
 }
 
 } // namespace
 
 std::unique_ptr<Puzzle> matchPuzzle(Level& level) {
-    drawSigns(level.views(), "r", "s");
+    drawSigns(level.views());
     // Who hasn't seen the scroll could only guess.
     if (level.progress().number("ipuzzle3") < 1) return nullptr;
     return std::make_unique<MatchPuzzle>(level);
 }
-
-void drawPairs(Level& level) { drawSigns(level.views(), "light", "creature"); }
 
 MatchPuzzle::MatchPuzzle(Level& level)
     : Riddle(level, {.key = "puzzle4", .value = 4, .show = "a5"}) {

@@ -31,7 +31,4 @@ private:
 
 std::unique_ptr<level::Puzzle> matchPuzzle(level::Level& level);
 
-/// The answer, as Ada drew it on her scroll.
-void drawPairs(level::Level& level);
-
 } // namespace quellmoor::level_01

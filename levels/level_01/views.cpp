@@ -1,3 +1,4 @@
+#include "levels/level_01/codes.h"
 #include "levels/level_01/design_parts.h"
 #include "levels/level_01/match_puzzle.h"
 
@@ -82,7 +83,8 @@ std::vector<View> views() {
         {"iner3", "zmInv_3", "imc3",
          {
              {"a1", "ipuzzle3"_at >= 1, {Open{"ipuzzle3", "scroll"}}},
-             {"a2", {}, {Do{drawPairs}}},
+             {"a2", {},
+              {Clue{"light", signs(&Pair::light)}, Clue{"creature", signs(&Pair::creature)}}},
          }},
     };
 }

@@ -49,6 +49,13 @@ inline const std::vector<Tile> tiles{
     {{8, 11}, star, wave},
 };
 
+/// The star lock before anybody touches it.
+inline std::vector<int> firstFaces() {
+    std::vector<int> faces;
+    for (const Tile& tile : tiles) faces.push_back(tile.start);
+    return faces;
+}
+
 /// What the chart on the wall shows.
 inline std::vector<int> starChart() {
     std::vector<int> faces;

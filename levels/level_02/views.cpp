@@ -29,15 +29,13 @@ Run cabinetKeypad() {
 
 /// Two tiles on one rail exchange their faces.
 Run starLock() {
-    FaceBoardDesign board{.solved = {"puzzle5", 2, "boxopen", "a3"},
+    FaceBoardDesign board{.start = firstFaces(),
+                          .goal = starChart(),
+                          .solved = {"puzzle5", 2, "boxopen", "a3"},
                           .clue = {chartSeen, clueMissing},
                           .places = "puzz65.a",
                           .resetButton = "puzz65.reset_btn"};
-    for (const Tile& tile : tiles) {
-        board.start.push_back(tile.start);
-        board.goal.push_back(tile.goal);
-        board.neighbours.push_back(tile.neighbours);
-    }
+    for (const Tile& tile : tiles) board.neighbours.push_back(tile.neighbours);
     return faceBoard(board);
 }
 
@@ -75,7 +73,7 @@ std::vector<View> closeUps() {
         console(),
         {"zoom5", "zm5_mc", "mc5",
          {{"a1", "puzzle5"_at >= 1, {Open{"puzzle5", "clicknew1"}}},
-          {"a2", "puzzle5"_at >= 2, {starLock()}},
+          {"a2", "puzzle5"_at >= 2, {Clue{"puzz65.a", firstFaces()}, starLock()}},
           {"a3", {}, {Take{"obj4", bag, "puzzle5", 3}}}}},
         {"zoom6", "zm6_mc", "mc6",
          {{"a1", "puzzle6"_at >= 1,

@@ -76,7 +76,14 @@ enum Flag {
 
 /// The boat in the book flies them, and the arm's locker opens on them.
 inline constexpr std::array<int, 5> flags{Chequers, Diamond, Columns, Sun, Wedge};
-/// What the locker shows first, five times.
-inline constexpr Flag firstFlag = Frame;
+/// What the locker shows first.
+inline std::vector<int> flagsAtFirst() { return std::vector<int>(flags.size(), Frame); }
+
+/// The map as it hangs there until somebody sorts it.
+inline std::vector<int> scattered() {
+    std::vector<int> pictures;
+    for (const Harbour& harbour : harbours) pictures.push_back(harbour.start);
+    return pictures;
+}
 
 } // namespace quellmoor::level_05

@@ -14,13 +14,6 @@ namespace {
 
 const Test hatchOpen = "puzzle7a"_at >= 1, sluiceOpen = "puzzle10a"_at >= 1;
 
-/// The map as it hangs there until somebody sorts it.
-std::vector<int> scattered() {
-    std::vector<int> pictures;
-    for (const Harbour& harbour : harbours) pictures.push_back(harbour.start);
-    return pictures;
-}
-
 Room house() {
     return {.label = "main1",
             .art = "MainBg1_mc",
@@ -57,8 +50,7 @@ Room house() {
             },
             .chances = {
                 {"puzzle6"_at >= 2 && "puzzle6"_at < 3, {Clue{"mc6.q", scattered()}}},
-                {"puzzle7"_at >= 1 && "puzzle7"_at < 2,
-                 {Clue{"mc7.a", std::vector<int>(flags.size(), firstFlag)}}},
+                {"puzzle7"_at >= 1 && "puzzle7"_at < 2, {Clue{"mc7.a", flagsAtFirst()}}},
                 {!armAwake, {Say{.message = TooHeavy, .clip = "ss", .onArrival = false},
                              Say{.message = TooHeavy, .clip = "door5.chain", .onArrival = false}}},
                 {armAwake && !plugged,

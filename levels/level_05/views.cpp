@@ -19,8 +19,8 @@ Run canalMap() {
                         .gap = OpenWater,
                         .resetButton = "reset_mc6",
                         .click = "clicknew1"};
+    map.start = scattered();
     for (const Harbour& harbour : harbours) {
-        map.start.push_back(harbour.start);
         map.goal.push_back(harbour.home == Dot ? 0 : harbour.home);
         map.neighbours.push_back(harbour.canals);
     }
@@ -33,7 +33,7 @@ Run flagLock() {
                      .clue = {flagsSeen, 0, true},
                      .turning = Turning::Chosen,
                      .buttons = "m",
-                     .start = std::vector<int>(flags.size(), firstFlag),
+                     .start = flagsAtFirst(),
                      .everyFrame = true,
                      .glow = {.colour = "#00ff00", .blur = 4, .inner = true}});
 }
@@ -57,13 +57,14 @@ std::vector<View> closeUps() {
         {"zoom5", "zm5_mc", "", {{"", {}, {Take{"obj6", Paper, "puzzle5", 1}}}}},
         {"zoom6", "zm6_mc", "mc6", {
             {"a1", "puzzle6"_at >= 1, {Open{"puzzle6", "clicknew1"}}},
-            {"a2", "puzzle6"_at >= 2, {Open{"puzzle6", "clicknew1"}}},
+            {"a2", "puzzle6"_at >= 2, {Clue{"q", scattered()}, Open{"puzzle6", "clicknew1"}}},
             {"a3", "puzzle6"_at >= 3, {Say{NoClueYet, !harboursSeen}, canalMap()}},
             {"a4", {}, {Look{{}, {}, {"skip_btn"}}, Take{"obj8", Box, "puzzle3a", 1}}},
         }},
         {"zoom7", "zm7_mc", "mc7", {
             {"a1", "puzzle7"_at >= 1, {Open{"puzzle7", "clicknew1"}}},
-            {"a2", "puzzle7"_at >= 2, {Say{NoClueYet, !flagsSeen}, flagLock()}},
+            {"a2", "puzzle7"_at >= 2,
+             {Say{NoClueYet, !flagsSeen}, Clue{"a", flagsAtFirst()}, flagLock()}},
             {"a3", "puzzle7"_at >= 3},
             {"a4", armAwake},
             {"a5", {}, {Lead{"main1"}}},
