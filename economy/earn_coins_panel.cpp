@@ -5,7 +5,7 @@
 namespace quellmoor::economy {
 
 void EarnCoinsPanel::earnCoins() {
-    popup_.HideRew_pop(); // here the player chooses adverts himself
+    popup_.shopOpened();
     shell_.root.find("versiontxt").setVisible(false); // it would shine through
     const stage::Clip shop = shell_.place("earnmc1", "earncoin_panel_mc")["shop"];
     shell_.button(shop["coinbtn"], [this] { coins_.updateCoins(); });

@@ -112,7 +112,6 @@ void CoinEconomy::WatchVideoSuccess() {
 
 void CoinEconomy::interstitialWatched() {
     popup_.advertPaid();
-    popup_.HideRew_pop();
     coins_.change(interstitialReward);
     earnPanel_.forgetPurchase(); // only the hint that is being asked for now comes by itself
     checkYouHaveEnoughCoins();

@@ -77,9 +77,13 @@ void GiftCountdown::reset() {
 }
 
 void GiftCountdown::show() const {
-    const stage::Clip timer = shell_.root.find("GiftTimer"); // on the title
-    timer.setVisible(!ready());
-    write(timer, GtaotalRtime_);
+    const stage::Clip title = shell_.root;
+    const stage::Clip play = shell_.level ? shell_.level->mcGamePlayUI() : stage::Clip();
+    for (const stage::Clip& screen : {title, play}) {
+        const stage::Clip timer = screen.find("GiftTimer");
+        timer.setVisible(!ready());
+        write(timer, GtaotalRtime_);
+    }
     write(panelIn(shell_, "earnmc1")["shop"]["GiftTimer"], GtaotalRtime_);
 }
 

@@ -22,11 +22,22 @@ void RewardPopup::hintBought() {
     const bool justPaid = std::exchange(isPlayerRewarded_, false);
     if (justPaid || coins_.count() > fewCoins || !adverts_.hasInterstitial()) return;
     HideRew_pop();
-    time_.after(3400, [this] {
-        if (shell_.states.at(shell::State::gamePage) && !panelIn(shell_, "Hmc1") &&
-            !panelIn(shell_, "earnmc1"))
-            ShowRew_pop();
-    });
+    time_.after(3400, [this] { offer(); });
+}
+
+void RewardPopup::advertPaid() {
+    isPlayerRewarded_ = true;
+    HideRew_pop();
+}
+
+void RewardPopup::shopOpened() {
+    if (Rew_pop_.visible()) HideRew_pop();
+}
+
+void RewardPopup::offer() {
+    if (!shell_.states.at(shell::State::gamePage) || panelIn(shell_, "Hmc1")) return;
+    if (panelIn(shell_, "earnmc1")) return time_.after(500, [this] { offer(); });
+    ShowRew_pop();
 }
 
 void RewardPopup::ShowRew_pop() {

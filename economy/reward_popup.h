@@ -13,11 +13,15 @@ public:
     RewardPopup(shell::Shell& shell, const Coins& coins, RewardedAdverts& adverts);
 
     void hintBought();
-    /// An advert has paid, so the next hint brings no other one.
-    void advertPaid() { isPlayerRewarded_ = true; }
+    /// An advert has paid, so neither this hint nor the next brings another one.
+    void advertPaid();
+    /// In the shop the player chooses adverts himself. An offer that is still to come waits until he
+    /// has left it.
+    void shopOpened();
     void HideRew_pop();
 
 private:
+    void offer();
     void ShowRew_pop();
     void reduceTime();
 

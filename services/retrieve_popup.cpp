@@ -4,7 +4,6 @@ namespace quellmoor::services {
 
 namespace {
 constexpr double patience = 4000;
-constexpr double errorTime = 6000;
 } // namespace
 
 void RetrievePopup::ShowRetrievePop() {
@@ -13,10 +12,7 @@ void RetrievePopup::ShowRetrievePop() {
     btnClose.after(patience, [btnClose] { btnClose.setVisible(true); });
 }
 
-void RetrievePopup::ShowRetrievePopErr() {
-    open(true);
-    RT_POP_.after(errorTime, [popup = RT_POP_] { popup.remove(); });
-}
+void RetrievePopup::ShowRetrievePopErr() { open(true); }
 
 void RetrievePopup::open(bool error) {
     RT_POP_ = shell_.place("Placeholder_RT", "retrievepop");

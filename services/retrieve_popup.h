@@ -11,7 +11,7 @@ public:
 
     /// Can be closed once it has taken rather long.
     void ShowRetrievePop();
-    /// Leaves by itself after a while.
+    /// Stays until the player closes it.
     void ShowRetrievePopErr();
     void hide() { RT_POP_.remove(); }
 

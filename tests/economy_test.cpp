@@ -165,6 +165,16 @@ TEST_F(EconomyTest, EveryPriceRewardAndRefusal) {
              run(10'000);
              EXPECT_FALSE(isOpen("advertmc"));
          }, 15, "yes "},
+        {"the shop only puts the advert off", 20,
+         [&] {
+             hint(1);
+             shell().economy->earnCoins(0);
+             run(10'000);
+             EXPECT_FALSE(shell()["Rew_pop"].visible());
+             tapShop("closebtn");
+             run(7000);
+             watch(6);
+         }, 20, "yes "},
         {"no advert for the rich", 21,
          [&] {
              hint(1);

@@ -52,7 +52,13 @@ TEST_F(CloudSaves, TwoDevicesShareOneGame) {
     first->run(1000);
     EXPECT_EQ(question(*first), found);
     EXPECT_FALSE(first->shown("Placeholder_RT"));
-    answer(*first, "LoadlocalSave");
+    first->tap("Placeholder_sync", {"LoadlocalSave"});
+    first->tap("Placeholder_sync", {"btnClose"}); // he leaves the choice open and comes back to it
+    EXPECT_EQ(question(*first), 0);
+    first->shell.online->CheckSnapShots();
+    first->run(1000);
+    first->tap("Placeholder_sync", {"alert", "yes"});
+    first->run(3000);
     EXPECT_EQ(first->levels(), 4);
     EXPECT_EQ(cloudLevels(), 4);
 
@@ -110,7 +116,7 @@ TEST_F(CloudSaves, SurviveACutAtEveryStep) {
 
             EXPECT_EQ(device->levels(), here);
             EXPECT_TRUE(cloudLevels() == std::max(there, 0) || cloudLevels() == here);
-            EXPECT_FALSE(device->shown("Placeholder_RT")) << "the player is left waiting";
+            if (device->shown("Placeholder_RT")) device->tap("Placeholder_RT", {"btnClose"});
             EXPECT_GT(device->shell["saveMc"].position().x, 1300) << "still says it is saving";
 
             // With the connection back, everything works as if nothing had happened.
