@@ -19,7 +19,8 @@ ButtonCode::ButtonCode(Level& level, ButtonCodeDesign design)
     if (!design_.openButton.empty())
         arm(part(design_.openButton), [this] {
             level_.playsound(design_.click);
-            judge();
+            if (right()) return solve();
+            refuse(row(design_.prefix, design_.buttons), design_.wrongMessage); // all stay lit
         });
     clear();
 }
@@ -36,17 +37,14 @@ void ButtonCode::press(int button) {
     const bool refused = design_.anyOrder ? !design_.openButton.empty() && !ofTheSet : !begins();
     if (refused) return wrong();
     showProgress(int(pressed_.size()));
-    if (design_.openButton.empty() && pressed_.size() == design_.answer.size()) judge();
+    if (design_.openButton.empty() && pressed_.size() == design_.answer.size())
+        right() ? solve() : wrong();
 }
 
 /// Whether the answer begins with what has been pressed.
 bool ButtonCode::begins() const {
     return pressed_.size() <= design_.answer.size() &&
            std::equal(pressed_.begin(), pressed_.end(), design_.answer.begin());
-}
-
-void ButtonCode::judge() {
-    right() ? solve() : wrong();
 }
 
 bool ButtonCode::right() const {

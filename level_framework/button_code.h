@@ -16,7 +16,7 @@ struct ButtonCodeDesign {
 
     bool anyOrder = false;       // judged when as many have been pressed as the answer has
     bool litStays = false;       // pressing a lit button again changes nothing; else it is wrong
-    std::string openButton = ""; // judges the lit buttons; a wrong one is refused at once even so
+    std::string openButton = ""; // judges the lit buttons, which stay; a wrong one is refused at once
     std::string prefix = "a";
     std::string progress = "";   // a clip that counts the presses: frame 1 for none, 2, 3, ...
     int progressStep = 1;        // or more frames for each: with 5, frames 1, 5, 10, 15
@@ -32,7 +32,6 @@ public:
 
 private:
     void press(int button);
-    void judge();
     void wrong();
     void clear();
     void showProgress(int presses);

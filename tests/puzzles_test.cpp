@@ -131,9 +131,9 @@ const struct {
     {"a lit one stays",
      codeOn({.answer = {3, 1}, .buttons = 4, .solved = done, .anyOrder = true, .litStays = true}),
      "q1 q1 q3", true},
-    {"the set is judged by its button", codeOn({.answer = {3, 1}, .buttons = 4, .solved = done,
-                                                    .anyOrder = true, .openButton = "enter"}),
-     "q1 enter q1 q3 enter", true},
+    {"a refused set can be completed", codeOn({.answer = {3, 1}, .buttons = 4, .solved = done,
+                                               .anyOrder = true, .openButton = "enter"}),
+     "q1 enter q3 enter", true},
 
     {"wheels both ways", openLock({.answer = {2, 5}, .solved = done, .wheels = "q", .backFrom = 3,
                                    .openButton = "enter"}),
