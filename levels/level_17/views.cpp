@@ -21,7 +21,7 @@ Shown setDials(const std::string& name, Shown shown = {}) {
     return shown;
 }
 
-/// The remote's button lights up under the finger, while the lantern is still warming up.
+/// The remote's button flares up under the finger, while the lantern is still warming up.
 void lightRemote(Level& level) {
     const stage::Clip remote = level.views().part("t");
     remote.onPress([remote](const auto&) { remote.gotoAndStop(2); });
@@ -81,7 +81,11 @@ std::vector<View> closeUps() {
                 Press{.clip = "t", .key = "puzzlesolved8", .value = 1, .delay = 200,
                       .leadsTo = "zoom41"},
             }},
-            {"a4", {}, {Take{"obj6", Statue, "puzzle6", 4}}},
+            {"a4", {}, {
+                Look{"glassUp"_at >= 1, {}, {"lift"}}, // the glass rises only once
+                Seen{"glassUp", 1},
+                Take{"obj6", Statue, "puzzle6", 4},
+            }},
         }},
         {"zoom7", "zm7_mc", ""},
         {"zoom8", "zm8_mc", "", {{"", {}, {
@@ -142,13 +146,17 @@ std::vector<Room> rooms() {
     return {{"main1", "MainBg1_mc", {
         {"puzzle1"_at >= 1, {}, {"obj1", "zoom1"}},
         {"puzzle2"_at >= 1, {}, {"obj2", "zoom2"}},
+        {"puzzle3"_at >= 1 && !pictureSeen, {{"mc3.front", "2"}}}, // the cloth is off
+        {"puzzle3"_at >= 2 && !pictureSeen, {{"mc3.front", "3"}}}, // the remote is in
         {pictureSeen, setDials("mc3.slide.k", {{"mc3", "a2"}})},
         {filmSeen, {}, {"zoom3"}},
         {"puzzle4"_at >= 1, {{"mc4", "a2"}}},
         {"puzzle4"_at >= 2, {}, {"mc4.obj4", "zoom4"}},
+        {"puzzle5"_at >= 1 && "puzzle5"_at < 2, {{"mc5.moon", "2"}}}, // beside the lock
         {"puzzle5"_at >= 2, {{"mc5", "a2"}}},
-        {"puzzle5"_at >= 4, {{"mc5.niche", "2"}}},
-        {"puzzle5"_at >= 5, {{"mc5.niche", "3"}}, {"zoom5"}},
+        {"puzzle5"_at >= 3, {{"mc5.door", "2"}}}, // the stars
+        {"puzzle5"_at >= 4, {{"mc5.door", "3"}}}, // open
+        {"puzzle5"_at >= 5, {{"mc5.door", "4"}}, {"zoom5"}},
         {"puzzle6"_at >= 1, {{"mc6", "a2"}}},
         {"puzzle6"_at >= 2, {{"mc6", "a3"}}},
         {"puzzle6"_at >= 3, {{"mc6", "a4"}}},
