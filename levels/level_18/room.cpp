@@ -17,7 +17,8 @@ std::vector<Look> looks() {
         {"puzzle2"_at >= 3, {{"mc2", "a4"}}},
         {"puzzle2"_at >= 4, {{"mc2", "a5"}}, {"zoom2"}},
         {currentFlows, {{"mc2", "a6"}, {"mc3", "a2"}}},
-        {"puzzle3"_at >= 3, {{"mc3", "a4"}}}, // the leaf lock
+        {"puzzle3"_at >= 2, {{"mc3", "a3"}}}, // the leaf lock
+        {"puzzle3"_at >= 3, {{"mc3", "a4"}}},
 
         {"puzzle4"_at >= 1, {{"mc4", "a2"}}}, // the cupboard
         {"puzzle4"_at >= 2, {}, {"mc4.obj2"}},
@@ -25,7 +26,9 @@ std::vector<Look> looks() {
         {"puzzle4"_at >= 4 && "puzzle4a"_at >= 1, {{"mc4", "a4"}}, {"zoom4"}},
 
         {"puzzle5"_at >= 1, {{"mc5", "a2"}}}, // the fern cabinet
+        {"puzzle5"_at >= 2, {{"mc5", "a3"}}},
         {"puzzle5"_at >= 3, {{"mc5", "a4"}}},
+        {"puzzle5"_at >= 4, {{"mc5", "a5"}}},
         {fernOpen, {{"mc5", "a6"}, {"mc6", "a2"}}, {"zoom5"}},
         {marblesHome, {{"mc6", "a3"}}},
         {"puzzle6"_at >= 3, {{"mc6", "a4"}}},
@@ -59,7 +62,9 @@ std::vector<Chance> chances() {
         {woodScanned, {Clue{"mc9.c", dottedLeaves()}}},
         {"puzzle3"_at >= 3, {Clue{"mc3.map.p", mapFields(Half::Left)}}},
         {"puzzle6"_at >= 3, {Clue{"mc6.map.p", mapFields(Half::Right)}}},
-        {fernOpen, {Clue{"mc5.n", openFern}, Clue{"mc5.g", openFern}}},
+        {"puzzle5"_at >= 2 && "puzzle5"_at < 4, {Clue{"mc5.p", fingerprints()}}},
+        {"puzzle5"_at >= 4, {Clue{"mc5.g", openFern}}},
+        {fernOpen, {Clue{"mc5.n", openFern}}},
     };
 }
 
