@@ -101,6 +101,7 @@ std::vector<Room> rooms() {
         {"puzzle5"_at >= 2, {{"mc5", "a3"}}, {"zoom4", "zoom5"}},
         {"puzzle6"_at >= 1, {{"mc6", "a2"}, {"light", "2"}}},
         {"puzzle6"_at >= 2, {}, {"mc6.obj3"}},
+        {"puzzlesolved2"_at >= 1, {{"mc6", "a1"}, {"light", "1"}}}, // down in the shaft again
         {"puzzle5"_at < 2 || "puzzle6"_at >= 2, {}, {"zoom6"}},
     }, {}, {
         {{}, {Clue{"mc6.n", song}}},
