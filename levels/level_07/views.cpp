@@ -90,9 +90,14 @@ std::vector<Room> rooms() {
         {"puzzle3"_at >= 2, {{"mc3", "a3"}}},
         {trapPressed, {}, {"zoom3"}},
         {chipFound, {}, {"mcc1.obj3", "zoom4"}},
+        {"puzzle5"_at >= 1, {{"mc5.plant", "a2"}}},
+        {"puzzle5"_at >= 2, {{"mc5.plant", "a3"}}},
         {"puzzle5"_at >= 3, {{"mc5", "a4"}}},
         {butterwortPaid, {}, {"zoom5"}},
         {wireFound, {}, {"mcc2.obj4", "zoom6"}},
+        {"puzzle7"_at >= 1 && "puzzle7"_at < 2, {{"machine.hatch", "open"}}},
+        {"puzzle8"_at >= 1 && "puzzle8"_at < 2, {{"machine.cover", "open"}}},
+        {seedAwake, {{"bloom", "awake"}}},
     }, .films = {
         // Each door opens before the player's eyes. The last row shows the case behind the second.
         {.clip = "mcc", .when = pitcherPulled, .key = "puzzle7a", .sound = "doorsound",
