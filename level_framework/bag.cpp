@@ -1,6 +1,7 @@
 #include "level_framework/bag.h"
 
 #include "level_framework/level.h"
+#include "level_framework/room_view.h"
 
 #include <algorithm>
 #include <cmath>
@@ -69,7 +70,17 @@ void Bag::save() {
 stage::OwnedClip Bag::picture(int item) const {
     stage::OwnedClip picture = level_.assets().create("items");
     picture.gotoAndStop(item);
+    dress(picture);
     return picture;
+}
+
+void Bag::dress() const {
+    for (const Clip& slot : slots_) dress(slot);
+}
+
+void Bag::dress(const Clip& picture) const {
+    for (const Look& look : level_.design().itemLooks)
+        apply(look, level_, [&](const std::string& name) { return picture.find(name); });
 }
 
 void Bag::lay() {

@@ -53,8 +53,11 @@ public:
 
     /// A new picture of an item, as it lies in the bag.
     stage::OwnedClip picture(int item) const;
+    /// What was done to an item in its window shows in the bag, too.
+    void dress() const;
 
 private:
+    void dress(const stage::Clip& picture) const;
     void save();
     void lay();
     void scroll(int direction);

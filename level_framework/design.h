@@ -51,7 +51,7 @@ namespace quellmoor::level {
 ///
 /// **Clues** are drawn from the constant that the lock checks: `Clue{"egg", eggs}`.
 ///
-/// **Items** that have served leave the bag by themselves as soon as their `UsedUp` row holds, and the
+/// **Items** look in the bag as they do in their window: by `itemLooks`. Those that have served leave the bag by themselves as soon as their `UsedUp` row holds, and the
 /// goal tells itself once it is reached. Nobody has to think of either.
 ///
 /// **Puzzles** of the usual kinds are there: wheel_lock.h, keypad.h, button_code.h, face_board.h,
@@ -448,6 +448,7 @@ struct Design {
     std::vector<OwnView> ownViews;
 
     std::vector<Inspect> inspect;
+    std::vector<Look> itemLooks; // parts of the drawings in `items`, such as a lamp that is lit now
     std::vector<Remark> remarks;
     std::vector<Drop> drops;
     std::vector<UsedUp> usedUp;

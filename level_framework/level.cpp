@@ -32,7 +32,10 @@ Level::Level(shell::LevelHost& host, stage::Library& assets, Design design)
     progress_.onChange = [this](std::string_view key) {
         if (key != "timeCount") keepSoon(); // a second of play alone is not worth a write
     };
-    progress_.onStep = [this] { hints_.stepTaken(); };
+    progress_.onStep = [this] {
+        hints_.stepTaken();
+        bag_.dress();
+    };
 }
 
 Level::~Level() {

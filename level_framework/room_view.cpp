@@ -15,9 +15,13 @@ const State inRoom{};
 } // namespace
 
 void apply(const Look& look, const Level& level) {
+    apply(look, level, [&](const std::string& name) { return level.views().part(name); });
+}
+
+void apply(const Look& look, const Level& level, const FindPart& part) {
     if (!look.when.holds(level)) return;
-    for (const auto& [name, shown] : look.show) gotoFrame(level.views().part(name), shown);
-    for (const std::string& name : look.hide) level.views().part(name).setVisible(false);
+    for (const auto& [name, shown] : look.show) gotoFrame(part(name), shown);
+    for (const std::string& name : look.hide) part(name).setVisible(false);
 }
 
 RoomView::RoomView(Level& level, Offers& offers)

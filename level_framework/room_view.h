@@ -3,6 +3,7 @@
 #include "level_framework/design.h"
 #include "stage/scope.h"
 
+#include <functional>
 #include <string>
 
 namespace quellmoor::level {
@@ -41,7 +42,10 @@ private:
     stage::Scope time_;
 };
 
-/// Sets each part to its frame or label.
+/// Sets each part of the present view to its frame or label.
 void apply(const Look& look, const Level& level);
+/// The same for parts of something else.
+using FindPart = std::function<stage::Clip(const std::string& name)>;
+void apply(const Look& look, const Level& level, const FindPart& part);
 
 } // namespace quellmoor::level

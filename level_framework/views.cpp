@@ -165,12 +165,12 @@ void Views::goOn(const View& view, std::size_t index) {
 }
 
 bool Views::lookAgain() {
-    if (!view_ || view_->stateClip.empty()) return false;
+    if (!view_) return false;
     const State& state = view_->states[state_];
     for (const Offer& each : state.offers) // what has been added is seen at once
         if (std::holds_alternative<Look>(each)) offers_.make(each, state);
     const bool done = state.done && state.done.holds(level_);
-    if (!done) return false;
+    if (!done || !stateClip_) return false;
     offers_.end();
     level_.enablefalse();
     moveOn(state.next);

@@ -360,6 +360,17 @@ TEST_F(LevelTest, EqualThingsShareASlot) {
     EXPECT_EQ(game->bag().count(), 0);
 }
 
+TEST_F(LevelTest, WhatIsDoneToAnItemShowsInTheBag) {
+    enterAt("zoom2", {}, {shed::Letter});
+    const auto seal = [this] { return game->bag().slotClip(1)["seal"].frame(); };
+    EXPECT_EQ(seal(), 1);
+    tap(slotOf(shed::Letter));
+    tap("imc1");
+    EXPECT_EQ(seal(), 2);
+    enter();
+    EXPECT_EQ(seal(), 2);
+}
+
 // ---- locks and puzzles
 
 TEST_F(LevelTest, WhatAStateOffersEndsWithIt) {

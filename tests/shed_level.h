@@ -103,6 +103,7 @@ inline Design design() {
     design.views = views();
 
     design.inspect = {{Letter, "iner1"}};
+    design.itemLooks = {{"ipuzzle1"_at >= 1, {{"seal", "2"}}}};
     design.remarks = {{Nut, 2}, {Letter, 1}};
     design.drops = drops();
 
