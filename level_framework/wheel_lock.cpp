@@ -82,13 +82,13 @@ void WheelLock::turn(int number, int direction, const Clip& pressed) {
         pressed.setGlow(design_.glow);
     else
         pressed.gotoAndStop(2);
-    level_.enablefalse();
+    if (design_.pauses) level_.enablefalse();
     time_.after(pressTime, [this, pressed, glows] {
         if (glows)
             pressed.clearGlow();
         else
             pressed.gotoAndStop(1);
-        level_.enabletrue();
+        if (design_.pauses) level_.enabletrue();
         if (design_.openButton.empty() && right()) solve();
     });
 }

@@ -29,6 +29,7 @@ struct WheelLockDesign {
     std::string openButton = "lock1"; // "" opens by itself as soon as all are right
     std::vector<int> start = {};      // frames; the wheels stand as drawn when left out
     bool everyFrame = false;          // a wheel may rest on its last frame, too
+    bool pauses = true;               // each turn ends before the next can begin
     std::string click = "numcick";
     stage::Glow glow = {.blur = 20, .inner = true}; // the chosen wheel, and buttons of one frame
 };

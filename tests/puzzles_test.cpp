@@ -198,6 +198,17 @@ TEST_F(Puzzles, WantTheirClueFirst) {
     }
 }
 
+TEST_F(Puzzles, WheelsThatDoNotPauseTurnWithEveryTap) {
+    open(openLock({.answer = {6}, .solved = done, .wheels = "q", .openButton = "enter",
+                   .pauses = false}));
+    const stage::Point at = clip("n1").bounds().centre();
+    for (int tap = 0; tap < 3; ++tap) {
+        stage.pointerDown(at);
+        stage.pointerUp(at);
+    }
+    EXPECT_EQ(clip("q1").frame(), 4);
+}
+
 TEST_F(Puzzles, APieceCanBeMovedOnAsSoonAsItStands) {
     open(pieceBoard({.links = {{0, 2}, {0, 3}, {0, 4}, {}}, .start = {1, 6, 6, 2}, .goal = {2},
                      .free = 6, .solved = done, .slides = true, .cells = "q"}));

@@ -34,7 +34,8 @@ Run trunkLock() {
                      .solved = {"puzzle2", 2, "slide"},
                      .clue = {playbillSeen, UnknownMasks},
                      .backFrom = 5,
-                     .everyFrame = true});
+                     .everyFrame = true,
+                     .pauses = false});
 }
 
 Run danceFloors() {
@@ -122,14 +123,19 @@ std::vector<View> views() { return joined({closeUps(), windows()}); }
 
 Room room() {
     return {"main1", "MainBg1_mc", {
-        {"puzzle2"_at >= 2, {{"mc2", "a3"}}}, // the trunk
+        {"puzzle2"_at >= 1, {}, {"mc2.curtain1", "mc2.curtain2", "mc2.tassel"}}, // the trunk
+        {"puzzle2"_at >= 2, {{"mc2", "a3"}}},
         {boxFound, {}, {"mc2.obj1", "zoom1", "zoom2"}},
         {"puzzle3"_at >= 1, {}, {"obj3", "zoom3"}},
         {"puzzle4"_at >= 1, {}, {"obj4", "zoom4"}},
-        {"puzzle5"_at >= 2, {{"mc5", "a3"}}}, // the dancers' case
+        {"puzzle5"_at >= 1, {}, {"mc5.door1", "mc5.door2"}}, // the dancers' case
+        {"puzzle5"_at >= 2, {{"mc5", "a3"}}},
         {"puzzle5"_at >= 3, {}, {"mc5.obj5", "zoom5"}},
-        {"puzzle6"_at >= 2, {{"mc6", "a3"}}}, // the curtain desk
-        {deskSolved, {{"mc6", "a4"}}, {"mc6.asleep"}},
+        {"puzzle6"_at >= 1, {{"mc6", "a2"}}}, // the curtain desk
+        {"puzzle6"_at >= 1 && redSignsSeen, {}, {"mc6.asleep"}},
+        {"puzzle6"_at >= 2, {{"mc6", "a3"}}},
+        {"puzzle6"_at >= 2 && blueSignsSeen, {}, {"mc6.asleep"}},
+        {deskSolved, {{"mc6", "a4"}}},
     }, {
         {.clip = "door7", .when = deskSolved, .key = "puzzle7", .sound = "slide", .delay = 400},
         // The curtain is open: now the lanterns light up along the way.

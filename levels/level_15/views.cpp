@@ -16,7 +16,8 @@ std::vector<View> closeUps() {
                                    .turning = Turning::Chosen,
                                    .marks = "q",
                                    .start = {1, 1, 1, 1},
-                                   .everyFrame = true});
+                                   .everyFrame = true,
+                                   .pauses = false});
     return {
         {"zoom1", "zm1_mc", "mc1", {
             {"a1", "puzzle1"_at >= 1, {Open{"puzzle1", "clicknew1"}}},
