@@ -3,13 +3,14 @@
 #include "level_framework/level.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace quellmoor::level_08 {
 
 using stage::Clip;
 
 namespace {
-constexpr int stepsRound = 12, stepsAtFirst = 3;
+constexpr int stepsRound = 12;
 constexpr double step = 360.0 / stepsRound; // degrees
 constexpr double turnTime = 400;
 constexpr int lookTime = 500;
@@ -18,12 +19,9 @@ const stage::Glow chosenGlow{.colour = "#00ffff", .blur = 20};
 
 PictureDiscs::PictureDiscs(level::Level& level)
     : Riddle(level, {.key = "puzzle8", .value = 3, .sound = "slide", .delay = lookTime}) {
-    steps_.fill(stepsAtFirst);
     for (int disc = 1; disc <= int(steps_.size()); ++disc) {
         const Clip clip = part("a", disc);
-        stage::Placement place = clip.place();
-        place.rotation = stepsAtFirst * step;
-        clip.setPlace(place);
+        steps_[disc - 1] = int(std::lround(clip.place().rotation / step));
         arm(clip, [this, disc] { choose(disc); });
     }
     for (const int button : {1, 2}) arm(part("N", button), [this] { turn(1); });

@@ -96,9 +96,10 @@ std::vector<Room> rooms() {
                  {"puzzle6"_at >= 5, {{"mc6", "a6"}}, {"zoom7"}},
                  {"puzzle6"_at >= 6, {{"mc6", "6"}}},
                  {"puzzle6"_at < 6, {}, {"zoom8"}},
-                 {"puzzle8"_at >= 1, {{"mc8", "a2"}}},
-                 {cabinetOpen, {{"mc8", "a4"}}, {"zoom6"}},
-                 {laptopTaken, {}, {"mc8.obj5"}},
+                 {"puzzle8"_at >= 1, {{"mc8", "a2"}, {"mc8.cabinet", "a2"}}},
+                 {"puzzle8"_at >= 2, {{"mc8.cabinet", "a3"}}},
+                 {cabinetOpen, {{"mc8", "a4"}, {"mc8.cabinet", "a4"}}, {"zoom6"}},
+                 {laptopTaken, {}, {"mc8.cabinet.obj5"}},
              },
              .films = {
                  {.clip = "mc5", .when = panelMended && !voiceHeard, .key = "puzzle5",
