@@ -32,8 +32,8 @@ std::vector<Look> iceGateAndSpots() {
         {stoveBurns, {}, {"ice2"}},
         {flapOpen, {}, {"ice3"}},
         {wheelTurned, {}, {"ice4"}},
-        {lockFound, {{"found", "2"}}},
-        {"puzzle7"_at >= 1, {{"mc7", "a2"}}, {"found"}},
+        {lockFound && "puzzle7"_at < 1, {{"mc7.found", "2"}}},
+        {"puzzle7"_at >= 1, {{"mc7", "a2"}}},
         {gateOpen, {{"mc7", "a3"}}},
         {stoveBurns, {}, {"zoom1"}},
         {!stoveBurns || flapOpen, {}, {"zoom2"}},
@@ -45,9 +45,14 @@ std::vector<Look> iceGateAndSpots() {
     };
 }
 
-/// The lump of ice over this melts before the player's eyes.
+/// The lump of ice over this melts before the player's eyes, once. A counter of its name tells.
 Do thaw(const std::string& ice) {
-    return {[ice](Level& level) { level.views().part(ice).play(); }};
+    return {[ice](Level& level) {
+        const stage::Clip lump = level.views().part(ice);
+        if (level.progress().number(ice) > 0) return lump.gotoAndStop("gone");
+        level.progress().set(ice, 1);
+        lump.play();
+    }};
 }
 
 std::vector<View> warmWay() {
@@ -74,7 +79,8 @@ std::vector<View> warmWay() {
 }
 
 std::vector<Offer> besideTheGate() {
-    std::vector<Offer> seen{Clue{"mc5.t", tilesInPlace}, Open{"puzzle7", "clicknew1"}};
+    std::vector<Offer> seen{Clue{"mc5.t", tilesInPlace}, Look{"puzzle7"_at < 1, {{"found", "2"}}},
+                            Open{"puzzle7", "clicknew1"}};
     for (const Look& look : furniture()) seen.push_back(look);
     return seen;
 }
