@@ -82,6 +82,7 @@ Design design() {
                     {"zoom5"}, {"zoom6"}, {"zoom7", always}, {"zoom8", always}};
     design.inspect = {{Remote, "iner1"}, {Box, "iner2"},    {Tab, "iner3"},
                       {Statue, "iner4"}, {Camera, "iner5"}, {BoxCap, "iner6"}};
+    design.itemLooks = {{"ipuzzle1"_at >= 2, {{"remote", "2"}}}}; // lit as soon as it has its battery
     design.drops = drops();
     design.usedUp = usedUp();
     // The chip doesn't wait for the end of the film that its picture begins.
