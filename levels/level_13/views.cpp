@@ -84,7 +84,7 @@ std::vector<View> power() {
         {"zoom9", "zm9_mc", "mc9", {
             {"a1", pumpRuns, {Say{NoPressure}}},
             {"a2", {}, {Seen{"puzzle9", 1},
-                        Clue{"zoom41.f", floatsAtFirst}, Clue{"zoom41.m", outlets},
+                        Clue{"zoom41.floats.f", floatsAtFirst}, Clue{"zoom41.m", outlets},
                         Lead{.view = "zoom41", .when = "puzzle9a"_at >= 1 && "puzzle9"_at < 2}}},
         }},
         {"iner1", "zmInv_1", "imc1", {
@@ -123,9 +123,10 @@ std::vector<Room> rooms() {
         {"puzzle8"_at >= 2, {{"mc8", "a3"}}},
         {"puzzle8"_at >= 3, {{"mc8", "a4"}}},
         {pumpRuns, {{"mc9", "a2"}}, {"zoom8"}},
-        picture("mc9.zoom41.f", floatsAtFirst, pumpRuns),
+        picture("mc9.zoom41.floats.f", floatsAtFirst, pumpRuns),
         picture("mc9.zoom41.m", outlets, pumpRuns),
-        {"puzzle9"_at >= 2, {}, {"zoom9"}},
+        {"puzzle9"_at >= 2, {{"mc9.zoom41.floats", "2"}}, {"zoom9"}}, // each at its outlet
+        picture("mc9.zoom41.floats.f", outlets, "puzzle9"_at >= 2),
     }, .films = {
         // The pump wakes, and later the road comes up out of the flood.
         {.clip = "pump", .when = pumpRuns, .key = "pumpAwake", .sound = "pump", .delay = 300},
