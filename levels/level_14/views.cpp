@@ -1,5 +1,6 @@
 #include "level_framework/face_board.h"
 #include "level_framework/keypad.h"
+#include "level_framework/level.h"
 #include "level_framework/wheel_lock.h"
 #include "levels/level_14/codes.h"
 #include "levels/level_14/design_parts.h"
@@ -27,6 +28,13 @@ std::vector<View> photographs() {
     };
 }
 
+/// Once it has been opened, the camera plays its film at every visit.
+void showAgain(Level& level) {
+    if (("ipuzzle1"_at < 1).holds(level)) return;
+    level.enablefalse();
+    level.views().playOn("a1");
+}
+
 /// Slide and camera tell the signs of the film cupboard.
 std::vector<View> kites() {
     const Run signs = openLock({.answer = signsInOrder(),
@@ -41,7 +49,7 @@ std::vector<View> kites() {
                         Seen{"puzzle3", 3}, Clue{"slide.k", takeOff}}},
         }},
         {"iner1", "zmInv_1", "imc1", {
-            {"a1", "ipuzzle1"_at >= 1, {Open{"ipuzzle1", "shutter"}}},
+            {"a1", {}, {Open{"ipuzzle1", "shutter"}, Do{showAgain}}},
             {"a2", {}, {Seen{"ipuzzle1", 2}, Clue{"picture.s", painted}}},
         }},
         {"zoom4", "zm4_mc", "mc4", {
