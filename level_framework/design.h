@@ -370,6 +370,7 @@ struct Resume {
 /// Pages of text over a picture, read once.
 /// With `plays` the picture is a film first: the pages come below its last frame, and without pages
 /// it leads on by itself.
+/// A clip "place" in the picture is the first room's drawing, and looks as the player leaves it.
 struct Story {
     std::string label;
     std::string art;                // asset class; its frames, if it has more, follow the pages

@@ -22,6 +22,7 @@ void StoryPages::open(const Story& story) {
     const Clip holder = level_.holder("story");
     holder.empty();
     const Clip picture = holder.add(level_.assets().create(story.art));
+    if (const Clip place = picture.find("place")) level_.views().paintPlace(place);
     if (!story.plays) return tell(story);
     play(story, picture);
 }

@@ -1,5 +1,6 @@
 #include "level_framework/button_code.h"
 #include "level_framework/face_board.h"
+#include "level_framework/level.h"
 #include "level_framework/wheel_lock.h"
 #include "levels/level_20/codes.h"
 #include "levels/level_20/design_parts.h"
@@ -60,29 +61,41 @@ std::vector<View> closeUps() {
 
 // ---- the box, layer by layer
 
+/// A chosen tile stays chosen when it is tapped again.
+class Tiles : public FaceBoard {
+public:
+    using FaceBoard::FaceBoard;
+
+private:
+    void choseAgain() override {}
+};
+Run tiles(const FaceBoardDesign& design) {
+    return {[design](Level& level) { return std::make_unique<Tiles>(level, design); }};
+}
+
 std::vector<int> half(const std::vector<int>& signs, int from) {
     return {signs.begin() + from, signs.begin() + from + 3};
 }
 
 View secretBox() {
     const Test chipsIn = "puzzle22"_at >= 1 && "puzzle23"_at >= 1;
-    const Run signs = faceBoard({.start = {1, 2, 3, 4, 5, 6},
-                                 .goal = chipSigns,
-                                 .solved = {"ipuzzle1", 5, "", "", 500},
-                                 .places = "s.r",
-                                 .slideTime = 700,
-                                 .click = "",
-                                 .glow = chosen});
-    const Run dayAndNight = faceBoard({.start = {1, 1, 1, 1, 3, 3, 2, 2, 2, 2},
-                                       .goal = daybreak,
-                                       .solved = {"ipuzzle1", 8, "", "", 500},
-                                       .places = "p.r",
-                                       .neighbours = {{2}, {1, 3}, {2, 4}, {3, 5}, {4, 6},
-                                                      {5, 7}, {6, 8}, {7, 9}, {8, 10}, {9}},
-                                       .resetButton = "p.reset_btn",
-                                       .slideTime = 700,
-                                       .click = "",
-                                       .glow = chosen});
+    const Run signs = tiles({.start = {1, 2, 3, 4, 5, 6},
+                             .goal = chipSigns,
+                             .solved = {"ipuzzle1", 5, "", "", 500},
+                             .places = "s.r",
+                             .slideTime = 700,
+                             .click = "",
+                             .glow = chosen});
+    const Run dayAndNight = tiles({.start = {1, 1, 1, 1, 3, 3, 2, 2, 2, 2},
+                                   .goal = daybreak,
+                                   .solved = {"ipuzzle1", 8, "", "", 500},
+                                   .places = "p.r",
+                                   .neighbours = {{2}, {1, 3}, {2, 4}, {3, 5}, {4, 6},
+                                                  {5, 7}, {6, 8}, {7, 9}, {8, 10}, {9}},
+                                   .resetButton = "p.reset_btn",
+                                   .slideTime = 700,
+                                   .click = "",
+                                   .glow = chosen});
     const Run pipes = openLock({.answer = song,
                                 .solved = {"ipuzzle1", 11, "boxopen", "", 500},
                                 .turning = Turning::Taps,
@@ -123,10 +136,15 @@ View secretBox() {
     }};
 }
 
+/// It wakes in the last film, and stays awake.
+void showSpring(Level& level) {
+    if (("puzzlesolved6"_at >= 1).holds(level)) level.views().instance().gotoAndStop("awake");
+}
+
 } // namespace
 
 std::vector<Room> rooms() {
-    return {{"main1", "MainBg1_mc", {
+    return {{.label = "main1", .art = "MainBg1_mc", .looks = {
         {"puzzle1"_at >= 1, {{"mc1", "a2"}}},
         {"puzzle1"_at >= 2, {}, {"mc1.obj2"}},
         {"puzzle1a"_at >= 1, {}, {"mc1.obj3"}},
@@ -149,9 +167,9 @@ std::vector<Room> rooms() {
         {"puzzle4"_at >= 3, {}, {"mc4.obj6", "zoom4"}},
         {"puzzle5"_at >= 1, {{"mc5", "a2"}}},
         {"puzzle5"_at >= 2, {{"mc5", "a3"}}},
-        {"puzzle5"_at >= 3, {{"mc5", "a4"}}},
+        {"puzzle5"_at >= 3, {{"mc5", "a4"}, {"moonbeam", "2"}}},
         {"puzzle5"_at >= 4, {}, {"mc5.obj7", "zoom5"}},
-    }}};
+    }, .drawn = showSpring}};
 }
 
 std::vector<View> views() { return joined({closeUps(), {secretBox()}}); }
