@@ -129,7 +129,7 @@ void Hints::give(const Hint& hint) {
             hint, go->id ? go->id : go->spot, go->id ? goToHint : spotHint,
             [this, inRoom, spot = go->spot] { inRoom ? glows_.spot(spot) : goTo(spot); }, wanted);
     } else if (const auto* words = std::get_if<Tell>(&hint)) {
-        if (text_.onStage() && told_ == words->text) return;
+        if (text_.onStage() && told_.text == words->text) return;
         request(hint, words->id, textHint, [this, text = words->text] { tell(text); }, wanted);
     } else if (const auto* later = std::get_if<Later>(&hint)) {
         if (laterHint(*later).saved)
@@ -175,11 +175,22 @@ void Hints::giveLater() {
 
 void Hints::stepTaken() {
     granted_.clear();
-    putTextAway();
+    if (textServed()) text_.remove();
+}
+
+bool Hints::textServed() const {
+    const Design& design = level_.design();
+    if (told_.view == "zoom41")
+        return level_.progress().number(design.largePuzzle->key) >= design.largePuzzle->solved;
+    for (const View& view : design.views)
+        for (const State& state : view.states)
+            if (view.label == told_.view && state.label == told_.state)
+                return state.done && state.done.holds(level_);
+    return false;
 }
 
 void Hints::tell(const std::string& text) {
-    told_ = text;
+    told_ = {text, level_.viewLabel(), level_.views().state()};
     text_["txt"].setText(level_.assets().text(text));
     level_.holder("Hmc").show(text_);
 }

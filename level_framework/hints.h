@@ -30,11 +30,10 @@ public:
     void spotFound(int spot) { HID_ = spot; }
     /// Item hints that waited for an inspect window to close are due.
     void windowClosed();
-    /// Shows a text in the hint panel, free of charge.
+    /// Shows a text in the hint panel, free of charge. It stays, wherever the player goes to follow it,
+    /// until he closes it or has done what it speaks of.
     void tell(const std::string& text);
-    /// A text belongs to the view it was told in.
-    void putTextAway() { text_.remove(); }
-    /// Something new has been reached: a text has served, and lights cost coins again.
+    /// Something new has been reached: lights cost coins again.
     void stepTaken();
 
 private:
@@ -49,13 +48,17 @@ private:
     bool canShow(const Hint& hint) const;
     const LaterHint& laterHint(const Later& later) const;
     void giveLater();
+    bool textServed() const;
 
     Level& level_;
     int HID_ = 0; // the last spot hinted at or gone to, written down with every hint
     std::vector<Hint> granted_; // since the last step; free wherever they are asked for again
     HintGlows glows_;
     stage::OwnedClip text_;
-    std::string told_; // what the text says, as a key
+    struct Told {
+        std::string text;        // as a key
+        std::string view, state; // where it was asked for
+    } told_;
 };
 
 } // namespace quellmoor::level

@@ -76,7 +76,6 @@ void Level::clear() {
 }
 
 void Level::show(const std::string& viewLabel) {
-    hints_.putTextAway();
     if (viewLabel == "zoom45") return tellGoal();
     scene_.gotoAndStop(viewLabel);
 }

@@ -39,7 +39,6 @@ void ObjectivePanel::open() {
     const bool done = objective.done.holds(level_), again = progress.number("puzzle45") >= 1;
     const Clip backdrop = level_.holder("ObjectBg"), holder = level_.holder("Obmc");
     if (!holder) return; // the end has no panel any more
-    level_.hints().putTextAway();
     level_.enablefalse(); // whatever the player holds goes back to the bag
     backdrop.show(level_.host().getClass("ObjBg_mc"));
     panel_ = level_.host().getClass("Objective_mc");

@@ -67,10 +67,10 @@ std::shared_ptr<const stage::ClipArt> makeScene(const Design& design) {
     scene.holder("scont", {"zoom41"});
     scene.holder("hintGlows", told, false);
     scene.holder("guide", play); // help for beginners, over the views
+    scene.holder("Hmc", told);
     scene.holder("ObjectBg", told);
     scene.holder("Obmc", told);
     scene.holder("story", joined({stories, own})); // a level may tell its story by pictures, too
-    scene.holder("Hmc", told);
     scene.holder("Mtxt", told, false); // short, so it may cover a hint's text
     scene.holder("hand", told, false); // what is dragged or flies to the bag
     scene.holder("Obmc1", told, false);

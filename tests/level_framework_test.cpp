@@ -206,7 +206,7 @@ TEST_F(Hints, CostOnceAndOnlyForWhatTheyShow) {
     EXPECT_TRUE(lit(clip("zoom1")));
 }
 
-TEST_F(Hints, TextsGoOnceTheyHaveServed) {
+TEST_F(Hints, TextsStayUntilTheyHaveServed) {
     const auto read = [this] { tap("Hmc"); };
     const auto solve = [this] {
         for (const char* button : {"n1", "n1", "n2"}) tap(button);
@@ -214,12 +214,13 @@ TEST_F(Hints, TextsGoOnceTheyHaveServed) {
         EXPECT_TRUE(seen("Hmc.txt")) << "the same words aren't sold again";
         tap("lock1");
     };
-    const auto askForGoal = [this] { tap("levelobj"); };
-    for (const std::function<void()>& happens :
-         {std::function<void()>(read), {solve}, {askForGoal}}) {
+    for (const std::function<void()>& happens : {std::function<void()>(read), {solve}}) {
         host.bought.clear();
-        enterAt("zoom3", {{"ipuzzle1", 1}});
+        enterAt("zoom3", {{"ipuzzle1", 1}}, {shed::Letter});
         EXPECT_EQ(costOfHint(), 5);
+        for (const char* elsewhere : {"levelobj", "downbtn1", "downbtn", "zoom1", "mc1", "downbtn", "zoom3"})
+            tap(elsewhere);
+        EXPECT_GT(reached("puzzle1"), 0) << "another step was taken";
         EXPECT_TRUE(seen("Hmc.txt"));
         happens();
         EXPECT_FALSE(seen("Hmc.txt"));
