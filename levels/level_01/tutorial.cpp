@@ -10,7 +10,7 @@ using stage::Clip;
 
 namespace {
 
-constexpr int firstPage = 2, lastPage = 5, firstTip = 6, nothing = 36;
+constexpr int firstPage = 2, lastPage = 5, matchTip = 28, nothing = 36;
 constexpr const char* marker = "puzzlesolved20"; // page or tip to continue with
 constexpr const char* wasAnswered = "puzzlesolved15";
 constexpr const char* wasEnded = "puzzlesolved16";
@@ -51,6 +51,7 @@ void Tutorial::playStarted() {
 // ---- the question
 
 void Tutorial::ask() {
+    overlay_.setVisible(false);
     level_.holder("guide").add(question_);
     question_["no"].onClick([this](const auto&) { notutFun(); });
     question_["yes"].onClick([this](const auto&) { yestutFun(); });
@@ -71,7 +72,7 @@ void Tutorial::yestutFun() {
     level_.progress().set(wasAnswered, true);
     question_.remove();
     overlay_.setVisible(true);
-    TutorialFUn();
+    goOn();
 }
 
 // ---- pages and tips
@@ -80,12 +81,15 @@ void Tutorial::roomEntered() {
     const Clip guide = level_.holder("guide");
     guide.add(overlay_);
     question_.remove();
-    if (!answered()) {
-        overlay_.setVisible(false);
+    if (!answered())
         ask();
-    } else if (Tutvar_ && level_.progress().number("puzzle45") < 1) {
+    else if (Tutvar_ && level_.progress().number("puzzle45") < 1)
         level_.objective().open();
-    }
+    goOn();
+}
+
+/// Past the first pages the tip belongs to where the player is, not to where he was.
+void Tutorial::goOn() {
     TutorialFUn();
     if (level_.progress().number(marker) >= lastPage) settled();
 }
@@ -127,8 +131,8 @@ void Tutorial::settled() {
     if (!frame) return;
     if (level_.viewLabel() != "main1") save(frame);
     show(frame);
-    // The one riddle of the level gets more than a tip.
-    if (level_.viewLabel() == "zoom4" && level_.progress().number("puzzle4") == 3)
+    // The one riddle of the level gets more than a tip, once its scroll has been found.
+    if (frame == matchTip && overlay_.visible() && level_.progress().number("ipuzzle2") >= 2)
         level_.hints().tell("matchHint");
 }
 

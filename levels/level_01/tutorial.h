@@ -28,6 +28,7 @@ private:
     void yestutFun();
     void notutFun();
 
+    void goOn();
     void TutorialFUn(); // shows what the record says
     void tutFun1();     // next page
     void show(int frame);
