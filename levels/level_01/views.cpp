@@ -34,7 +34,7 @@ std::vector<Room> rooms() {
                 {"puzzle4"_at >= 3, {{"mc4", "a3"}}},
                 {"puzzle4"_at >= 4, {{"mc4", "a4"}}},
                 {"puzzle4"_at >= 5, {{"mc4", "a5"}}},
-                {"puzzle4"_at >= 6, {{"mc5", "a2"}}, {"zoom4"}},
+                {"puzzle4"_at >= 6, {{"mc4.awake", "2"}, {"mc5", "a2"}}, {"zoom4"}},
             },
         .chances = {{"puzzle4"_at < 6, {Say{.message = 1, .clip = "mc5", .onArrival = false}}}},
         .entered = leaveWhenDone,
