@@ -432,6 +432,7 @@ struct PaidSkip {
     std::string key;
     int solved;              // its value once the puzzle is behind the player
     Test offered = {};       // once he knows what it is about
+    std::string sound = "";
     std::string button = "skip_btn";
 };
 

@@ -60,7 +60,6 @@ void ObjectivePanel::close() {
     level_.holder("ObjectBg").empty();
     level_.holder("Obmc").empty();
     if (!level_.endIsDue()) return;
-    level_.playsound("clicknew1");
     level_.progress().set(objective.closedFlag, true);
     if (!objective.next.empty()) level_.show(objective.next);
 }

@@ -149,8 +149,9 @@ void PuzzleView::add_skip1fun(int puzzleId) {
 void PuzzleView::skip(int puzzleId) {
     if (const PaidSkip* small = smallPuzzle(puzzleId)) {
         level_.progress().raise(small->key, small->solved);
-        if (level_.viewLabel() == small->view && level_.views().state() == small->state)
-            level_.views().lookAgain();
+        if (level_.viewLabel() != small->view || level_.views().state() != small->state) return;
+        level_.playsound(small->sound);
+        level_.views().lookAgain();
         return;
     }
     level_.progress().raise(level_.design().largePuzzle->key, level_.design().largePuzzle->solved);

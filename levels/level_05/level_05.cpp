@@ -109,7 +109,7 @@ Design design() {
 
     goal(design);
     design.skips = {{.id = 4, .view = "zoom6", .state = "a3", .key = "puzzle6", .solved = 3,
-                     .offered = harboursSeen}};
+                     .offered = harboursSeen, .sound = "slide"}};
     return design;
 }
 

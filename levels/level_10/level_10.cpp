@@ -47,6 +47,7 @@ Design design() {
     design.spots = spots();
     design.hints = hints();
     design.laterHints = {{"puzzlesolved5", StorageBox, 13}};
+    design.messageSound = true;
     story(design);
     goal(design);
     return design;

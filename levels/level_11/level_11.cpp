@@ -55,6 +55,7 @@ Design design() {
     design.spots = {{"zoom3"}, {"zoom4"}, {"zoom1", playbillSeen}, {"zoom2"}, {"zoom5"}, {"zoom6"}};
     design.hints = hints();
     design.laterHints = laterHints();
+    design.messageSound = true;
     story(design);
     goal(design);
     return design;
