@@ -33,6 +33,7 @@ Room postOffice() {
             {
                 {"puzzle2"_at >= 1, {}, {"obj1", "zoom2"}},
                 {"puzzle3"_at >= 1, {}, {"mc3.strap"}},
+                {"puzzle3"_at >= 2, {}, {"mc3.shutter"}},
                 {"puzzle3"_at >= 4 || "puzzle3a"_at >= 1, {{"mc3", "a2"}}},
                 {"puzzle3"_at >= 4, {}, {"zoom1"}},
                 {"puzzle3"_at >= 5, {}, {"mc3.obj2"}},
@@ -48,6 +49,7 @@ Room postOffice() {
                 {"puzzle6"_at >= 1, {{"mc6", "a2"}}},
                 {"puzzle6"_at >= 2, {{"mc6", "a3"}}},
                 {"puzzle6"_at >= 3, {{"mc6", "a4"}, {"mc6.telegram", "out"}}},
+                {"puzzle7"_at >= 1, {}, {"mc7.cover", "mc7.doorbtn"}},
             },
             // Once the line has been drawn the door opens by itself, and the level ends.
             {{.clip = "door", .when = lineDrawn, .key = "puzzle9", .sound = "boxopen",
@@ -57,6 +59,7 @@ Room postOffice() {
                 showPostage(level.views().part("sign"), Distance::Far);
                 if (level.progress().number("puzzle6") >= 3)
                     showLine(level.views().part("mc6.telegram.route"));
+                if (lineDrawn.holds(level)) showLine(level.views().part("mc7.puz"));
             }};
 }
 
