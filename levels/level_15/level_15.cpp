@@ -31,6 +31,22 @@ void goal(Design& design) {
     design.rating = schemeB;
 }
 
+/// He may let go anywhere on the thing; the mark on it is where the hint's hand leads.
+std::vector<Drop> drops() {
+    const auto fits = [](const char* view, const char* state, int item, const char* thing,
+                         const char* mark, const char* key, int value) {
+        return Drop{.view = view, .state = state, .item = item, .when = At{key} < value,
+                    .target = thing, .key = key, .value = value, .sound = "puz2", .aim = mark};
+    };
+    return {
+        fits("zoom2", "a1", Remote, "mc2", "h1", "puzzle2", 1),
+        fits("zoom5", "a1", RedHand, "mc5", "h1", "puzzle5", 1),
+        fits("zoom5", "a2", GreenHand, "mc5", "h2", "puzzle5", 2),
+        fits("zoom5", "a3", MendedJoystick, "mc5", "h3", "puzzle5", 3),
+        fits("iner2", "a2", Chip, "imc2", "aim", "ipuzzle2", 2),
+    };
+}
+
 } // namespace
 
 Design design() {
@@ -38,13 +54,7 @@ Design design() {
     design.rooms = rooms();
     design.views = views();
     design.inspect = {{Box, "iner1"}, {Joystick, "iner2"}};
-    design.drops = {
-        {"zoom2", "a1", Remote, "puzzle2"_at < 1, "h1", "puzzle2", 1, "puz2"},
-        {"zoom5", "a1", RedHand, "puzzle5"_at < 1, "h1", "puzzle5", 1, "puz2"},
-        {"zoom5", "a2", GreenHand, "puzzle5"_at < 2, "h2", "puzzle5", 2, "puz2"},
-        {"zoom5", "a3", MendedJoystick, "puzzle5"_at < 3, "h3", "puzzle5", 3, "puz2"},
-        {"iner2", "a2", Chip, "ipuzzle2"_at < 2, "imc2", "ipuzzle2", 2, "puz2"},
-    };
+    design.drops = drops();
     design.usedUp = {{"ipuzzle1"_at >= 3, Box}, {"ipuzzle2"_at >= 4, Joystick}};
     design.spots = {{"zoom1"}, {"zoom2"}, {"zoom3"}, {"zoom4"}, {"zoom5"}};
     design.hints = hints();
