@@ -51,8 +51,9 @@ namespace quellmoor::level {
 ///
 /// **Clues** are drawn from the constant that the lock checks: `Clue{"egg", eggs}`.
 ///
-/// **Items** look in the bag as they do in their window: by `itemLooks`. Those that have served leave the bag by themselves as soon as their `UsedUp` row holds, and the
-/// goal tells itself once it is reached. Nobody has to think of either.
+/// **Items** look in the bag as they do in their window, by the design's `itemLooks`. Those that have
+/// served leave it by themselves as soon as their `UsedUp` row holds, and the goal tells itself once it
+/// is reached. Nobody has to think of either.
 ///
 /// **Puzzles** of the usual kinds are there: wheel_lock.h, keypad.h, button_code.h, face_board.h,
 /// piece_board.h and line_drawing.h.

@@ -50,16 +50,19 @@ std::string withEastAsian(const std::string& family, const EastAsian& script) {
            family.substr(end);
 }
 
-/// Whether a new word may begin between two signs. Korean has spaces. Japanese has none, but its words
-/// begin with picture signs and end with Hiragana.
+/// Whether a new word, or where none can be told a new phrase, may begin between two signs. Korean has
+/// spaces. Japanese has none, but its words begin with picture signs and end with Hiragana. Chinese
+/// phrases end with a mark, Thai ones with a space.
 bool wordBegins(gunichar before, gunichar sign, std::string_view language) {
-    if (g_unichar_isspace(before)) return true;
+    constexpr gunichar thaiRepeat = 0x0e46; // stands behind a space and repeats the word before it
+    if (g_unichar_isspace(before)) return sign != thaiRepeat;
+    if (g_unichar_ispunct(before)) return !g_unichar_ispunct(sign);
     if (language != "japanese") return false;
     const auto hiragana = [](gunichar c) { return g_unichar_get_script(c) == G_UNICODE_SCRIPT_HIRAGANA; };
-    return g_unichar_ispunct(before) || (hiragana(before) && !hiragana(sign));
+    return hiragana(before) && !hiragana(sign);
 }
 
-/// Both scripts let a line end after any sign, and Pango does so.
+/// These scripts let a line end within a phrase, or after any sign, and Pango does so.
 void keepWordsWhole(PangoLayout* layout, std::string_view language) {
     PangoAttrList* words = pango_attr_list_new();
     const char* text = pango_layout_get_text(layout);
@@ -90,6 +93,8 @@ struct TextPicture::Layout {
         pango_cairo_context_set_resolution(context, 72);
         layout = pango_layout_new(context);
         pango_layout_set_text(layout, text.c_str(), int(text.size()));
+        // Else the stop that ends a Hindi sentence comes from another script's font.
+        if (language == "Hindi") pango_context_set_language(context, pango_language_from_string("hi"));
         if (hasEastAsian(pango_layout_get_text(layout))) {
             const EastAsian& script = eastAsianOf(language);
             pango_context_set_language(context, pango_language_from_string(script.language));
@@ -97,14 +102,14 @@ struct TextPicture::Layout {
             if (language == "korean" || language == "japanese") keepWordsWhole(layout, language);
         }
         g_object_unref(context);
-        fit(style);
+        fit(style, language);
     }
     ~Layout() { g_object_unref(layout); }
     Layout(const Layout&) = delete;
     Layout& operator=(const Layout&) = delete;
 
 private:
-    void fit(const TextStyle& style) {
+    void fit(const TextStyle& style, std::string_view language) {
         const bool boxed = style.width > 0;
         using Anchor = TextStyle::Anchor;
         if (boxed) {
@@ -125,6 +130,7 @@ private:
                                          units(size.width) <= style.width + 0.5);
             if (fits || shrink < smallestShrink) break;
         }
+        if (boxed && (language == "thai" || language.starts_with("chinese"))) keepPhrases(language);
         if (boxed) evenOut(style.width);
         const PangoRectangle size = extents();
         const double width = boxed ? units(pango_layout_get_width(layout)) : units(size.width);
@@ -139,6 +145,14 @@ private:
             bounds = Rect{origin.x + units(ink.x), origin.y + units(ink.y), units(ink.width),
                           units(ink.height)}
                          .grown(1 + style.outlineWidth, 1 + style.outlineWidth);
+    }
+
+    /// Phrases can be long: they stay whole only where that takes no further line.
+    void keepPhrases(std::string_view language) {
+        const int lines = pango_layout_get_line_count(layout);
+        const double width = units(pango_layout_get_width(layout));
+        keepWordsWhole(layout, language);
+        if (!fitsIn(width, lines)) pango_layout_set_attributes(layout, nullptr);
     }
 
     /// Makes the lines as long as each other, so that none is left with a single word or sign.

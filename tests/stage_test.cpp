@@ -292,6 +292,10 @@ TEST(Text, EndsLinesWhereAReaderWould) {
         {"korean", "오토를 깨우고 황야로 나가는 문을 여세요.", "오토를 깨우고 황야로\n나가는 문을 여세요."},
         {"japanese", "オットーを起こして、荒野への扉を開けよう。", "オットーを起こして、\n荒野への扉を開けよう。"},
         {"chineses", "这一关尚未解锁，请先完成上一关。", "这一关尚未解锁，\n请先完成上一关。"},
+        {"chineseT", "電子記事本上寫著怎樣修好她。裡面還有我沒讀過的頁。",
+         "電子記事本上寫著怎樣修好她。\n裡面還有我沒讀過的頁。"},
+        {"thai", "นกกระสาบนแผนที่ดาวคือรหัสผ่าน พิมพ์ตัวอักษรใต้ภาพ",
+         "นกกระสาบนแผนที่ดาวคือรหัสผ่าน\nพิมพ์ตัวอักษรใต้ภาพ"},
     };
     for (const auto& [language, text, lines] : cases) {
         const stage::TextStyle style{.anchor = stage::TextStyle::Anchor::Middle, .width = 370, .height = 90};
