@@ -31,6 +31,13 @@ inline std::vector<int> rightPlaces() {
     return landmarks;
 }
 
+/// What the board shows until somebody sorts it.
+inline std::vector<int> scattered() {
+    std::vector<int> landmarks;
+    for (const Place& place : places) landmarks.push_back(place.start);
+    return landmarks;
+}
+
 enum Wind { Up = 1, UpRight, Right, DownRight, Down, DownLeft, Left, UpLeft };
 
 /// The wind station tells them, and the pen case opens on them. None is where the arrows begin.

@@ -19,6 +19,12 @@ const Test emptyHanded = "ipuzzle4"_at >= 3 && "ipuzzle4a"_at >= 1; // Quill has
 const Test notebookRead = "ipuzzle5"_at >= 1;
 const Test sheetHangs = "puzzle8"_at >= 2;
 
+/// The machine has done its work: nothing leads to it during the visit that sees the sheet rise.
+void restWhileTheSheetRises(Level& level) {
+    if (sheetHangs.holds(level) && level.progress().number("puzzlesolved3") < 1)
+        level.views().part("zoom8").setVisible(false);
+}
+
 Room attic() {
     return {.label = "main1",
             .art = "MainBg1_mc",
@@ -27,14 +33,16 @@ Room attic() {
                 {"puzzle2"_at >= 1, {}, {"obj2", "zoom2"}},
                 {"puzzle3"_at >= 1, {{"mc3", "a2"}}},
                 {"puzzle3"_at >= 2, {}, {"mc3.obj3", "zoom3"}},
-                {"puzzle4"_at >= 2, {{"mc4", "a3"}}},
-                {"puzzle4"_at >= 3, {}, {"mc4.obj4", "zoom4"}},
+                {"puzzle4"_at >= 1, {{"mc4.board", "a2"}}},
+                {"puzzle4"_at >= 2, {{"mc4", "a2"}, {"mc4.board", "a3"}}},
+                {"puzzle4"_at >= 3, {}, {"mc4.board.obj4", "zoom4"}},
                 {windsSeen, {{"mc5", "a2"}}},
-                {"puzzle6"_at >= 2, {{"mc6", "a3"}}, {"zoom5"}},
-                {"puzzle6"_at >= 3, {}, {"mc6.obj6", "zoom6"}},
+                {"puzzle6"_at >= 1, {{"mc6.case", "a2"}}},
+                {"puzzle6"_at >= 2, {{"mc6", "a2"}, {"mc6.case", "a3"}}, {"zoom5"}},
+                {"puzzle6"_at >= 3, {}, {"mc6.case.obj6", "zoom6"}},
                 {"puzzle7"_at >= 1, {{"mc7", "a2"}}},
                 {"puzzle7"_at >= 2, {}, {"mc7.obj7", "zoom7"}},
-                {sheetHangs && "puzzlesolved3"_at < 1, {}, {"zoom8"}},
+                {"puzzle8"_at >= 1, {{"mc8.lid", "2"}}},
                 // Quill waits at the map, and thinks of the notebook when only that is missing.
                 {!emptyHanded, {}, {"drawing"}},
                 {!(emptyHanded && sheetHangs) || notebookRead, {}, {"wish"}},
@@ -45,9 +53,11 @@ Room attic() {
                  .sound = "drawing", .leadsTo = "zoom52", .pause = admire},
             },
             .chances = {
+                {"puzzle4"_at >= 1 && "puzzle4"_at < 2, {Clue{"mc4.board.q", scattered()}}},
                 {windsSeen, {Clue{"mc5.txt.c", winds}}},
-                {"puzzle6"_at >= 2, {Clue{"mc6.a", winds}}},
-            }};
+                {"puzzle6"_at >= 2, {Clue{"mc6.case.a", winds}}},
+            },
+            .entered = restWhileTheSheetRises};
 }
 
 std::vector<Drop> drops() {
