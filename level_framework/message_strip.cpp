@@ -2,6 +2,8 @@
 
 #include "level_framework/level.h"
 
+#include <algorithm>
+
 namespace quellmoor::level {
 
 MessageStrip::MessageStrip(Level& level) : level_(level), time_(level.stage()) {}
@@ -15,8 +17,13 @@ void MessageStrip::Mcfun(int number, int milliseconds) {
     if (level_.design().messageSound) level_.playsound("hintsnd");
     time_.end(); // an earlier message must not take this one away
     time_.after(milliseconds, [this] { hide(); });
+    readAt_ = level_.stage().clock().now() + milliseconds;
 }
 
 void MessageStrip::hide() { strip_.remove(); }
+
+double MessageStrip::timeLeft() const {
+    return strip_.onStage() ? std::max(0.0, readAt_ - level_.stage().clock().now()) : 0;
+}
 
 } // namespace quellmoor::level

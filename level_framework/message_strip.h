@@ -16,11 +16,14 @@ public:
     /// lengthen its time.
     void Mcfun(int number, int milliseconds = 2000);
     void hide();
+    /// Milliseconds until the player has had time to read what hangs there.
+    double timeLeft() const;
 
 private:
     Level& level_;
     stage::OwnedClip strip_;
     stage::Scope time_;
+    double readAt_ = 0; // on the level's clock
 };
 
 } // namespace quellmoor::level

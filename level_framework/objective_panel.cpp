@@ -2,6 +2,8 @@
 
 #include "level_framework/level.h"
 
+#include <algorithm>
+
 namespace quellmoor::level {
 
 using stage::Clip;
@@ -24,7 +26,10 @@ void ObjectivePanel::goalReached() {
     // Where something still moves by itself, its end brings the next chance.
     if (!level_.endIsDue() || isOpen() || !level_.gameMc().takesInput()) return;
     level_.enablefalse();
-    level_.views().later(level_.design().objective.opensAfter, [this] {
+    // What is being said is read first.
+    const double wait = std::max<double>(level_.design().objective.opensAfter,
+                                         level_.messages().timeLeft());
+    level_.views().later(wait, [this] {
         level_.messages().hide();
         level_.enabletrue();
         if (!level_.views().inPlay()) return;

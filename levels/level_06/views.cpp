@@ -112,7 +112,9 @@ std::vector<Room> rooms() {
         {"puzzle5"_at >= 2, {}, {"mc5.obj5", "zoom5"}},
         {"puzzle6"_at >= 1, {{"mc6", "a2"}}},
         {"puzzle6"_at >= 2, {}, {"mc6.obj6", "zoom6"}},
+        {"puzzle7"_at >= 1, {{"mc7.chart", "a2"}}},
         {"puzzle8"_at >= 1, {{"mc8", "a2"}}},
+        {"puzzle8"_at >= 2, {}, {"mc8.shutter"}},
         {yardReady, {{"mc8", "a3"}}, {"zoom7", "zoom8"}},
         {"puzzle9"_at >= 1, {{"mc9", "a2"}}},
         {"puzzle9"_at >= 2, {{"mc9", "a3"}}},
@@ -122,6 +124,8 @@ std::vector<Room> rooms() {
         {.clip = "dark", .when = powerOn, .key = "lightsOn", .sound = "power", .delay = 200},
     }, .chances = {
         {!powerOn, {tooDark("ihit"), tooDark("ihit1"), tooDark("ihit2")}},
+        {"puzzle7"_at >= 1, {Clue{"mc7.chart.t", cells(atNight)}}},
+        {"puzzle8"_at >= 2 && !yardReady, {Clue{"mc8.t", cells(inTheEvening)}}},
         {yardReady, {Clue{"mc8.t", cells(atNight)}}},
     }}};
 }
