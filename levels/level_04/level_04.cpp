@@ -105,6 +105,9 @@ Design design() {
 
     design.inspect = {{BrokenMeter, "iner1"}, {Tablet, "iner2"}, {CappedPen, "iner3"},
                       {Quill, "iner4"},       {Notebook, "iner5"}};
+    design.itemLooks = {{"ipuzzle1"_at >= 3, {{"meter", "2"}}},
+                        {"ipuzzle4"_at >= 1, {{"eyes", "2"}}},
+                        {"ipuzzle4"_at >= 2, {{"pen", "2"}}}};
     design.drops = drops();
     design.usedUp = {{"puzzle4"_at >= 2, Tablet},
                      {"ipuzzle1"_at >= 4, BrokenMeter},

@@ -97,6 +97,7 @@ Design design() {
     design.views = views();
 
     design.inspect = {{Logbook, "iner1"}, {Paper, "iner2"}, {Box, "iner3"}, {LimpHand, "iner4"}};
+    design.itemLooks = {{"ipuzzle4"_at >= 1, {{"palm", "2"}}}};
     design.drops = drops();
     design.usedUp = {{"puzzle7"_at >= 2, Logbook},
                      {"puzzle6"_at >= 3, Paper},

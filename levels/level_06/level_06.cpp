@@ -25,6 +25,7 @@ void story(Design& design) {
 
 void bag(Design& design) {
     design.inspect = {{BrokenCarrier, "iner1"}};
+    design.itemLooks = {{"ipuzzle1"_at >= 1, {{"wire", "2"}}}};
     design.usedUp = {{"ipuzzle1"_at >= 2, BrokenCarrier}};
     design.drops = {
         {"zoom3", "a1", GlassPiece, "puzzle3"_at < 1, "mc3", "puzzle3", 1},
