@@ -19,6 +19,7 @@ Room room() {
                 {"puzzle3"_at >= 1, {}, {"obj3", "zoom3"}},
                 // the console
                 {always, {{"mc4", "a1"}}},
+                {"puzzle4"_at >= 1, {}, {"mc4.shutter"}},
                 {"puzzle4"_at >= 2, {{"mc4", "a2"}}},
                 {"puzzle4"_at >= 4, {{"mc4", "a4"}}},
                 {"puzzle4"_at >= 5, {{"mc4", "a5"}}},
