@@ -156,10 +156,7 @@ Room barn() {
         {shut || legFitted, {}, {"zoom10"}},
         {shut || hipFitted, {}, {"zoom11"}},
         {shut || "puzzle12"_at >= 2, {}, {"zoom12"}},
-    }, .films = {
-        // Whoever left the game while the end was told sees Tilda go once more.
-        {.clip = "robot", .when = tildaWhole && "puzzlesolved5"_at >= 1, .key = "puzzle13",
-         .value = 2, .leadsTo = "zoom53"},
+        {tildaWhole && "puzzlesolved5"_at >= 1, {{"robot", "a2"}}}, // out on the moor
     }, .chances = {
         {shut, {Say{.message = PagesUnread, .clip = "robot", .onArrival = false}}},
     }};
