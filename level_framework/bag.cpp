@@ -1,7 +1,7 @@
 #include "level_framework/bag.h"
 
 #include "level_framework/level.h"
-#include "level_framework/room_view.h"
+#include "level_framework/frame_name.h"
 
 #include <algorithm>
 #include <cmath>
@@ -79,8 +79,11 @@ void Bag::dress() const {
 }
 
 void Bag::dress(const Clip& picture) const {
-    for (const Look& look : level_.design().itemLooks)
-        apply(look, level_, [&](const std::string& name) { return picture.find(name); });
+    for (const Look& look : level_.design().itemLooks) {
+        if (!look.when.holds(level_)) continue;
+        for (const auto& [name, shown] : look.show) gotoFrame(picture.find(name), shown);
+        for (const std::string& name : look.hide) picture.find(name).setVisible(false);
+    }
 }
 
 void Bag::lay() {

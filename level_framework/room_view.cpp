@@ -15,13 +15,10 @@ const State inRoom{};
 } // namespace
 
 void apply(const Look& look, const Level& level) {
-    apply(look, level, [&](const std::string& name) { return level.views().part(name); });
-}
-
-void apply(const Look& look, const Level& level, const FindPart& part) {
     if (!look.when.holds(level)) return;
-    for (const auto& [name, shown] : look.show) gotoFrame(part(name), shown);
-    for (const std::string& name : look.hide) part(name).setVisible(false);
+    for (const auto& [name, shown] : look.show) gotoFrame(level.views().part(name), shown);
+    // What is hidden may be gone by now: a later look has changed the picture around it.
+    for (const std::string& name : look.hide) level.views().find(name).setVisible(false);
 }
 
 RoomView::RoomView(Level& level, Offers& offers)
@@ -61,8 +58,10 @@ void RoomView::refresh() {
 void RoomView::dress() {
     // What a film has just uncovered was hidden until now.
     for (const Look& look : room_->looks)
-        for (const std::string& name : look.hide) level_.views().part(name).setVisible(true);
+        for (const std::string& name : look.hide) level_.views().find(name).setVisible(true);
     for (const Look& look : room_->looks) apply(look, level_);
+    for (const Film& film : room_->films)
+        if (film.when.holds(level_) && seen(film)) level_.views().part(film.clip).gotoAndStop(film.to);
     // Clues belong to the picture, and a film shows the whole of it.
     for (const Chance& chance : room_->chances) {
         if (!chance.when.holds(level_)) continue;
@@ -72,16 +71,15 @@ void RoomView::dress() {
     room_->drawn(level_);
 }
 
+bool RoomView::seen(const Film& film) const {
+    return level_.progress().number(film.key) >= film.value;
+}
+
 bool RoomView::filmsPlay() {
     for (const Film& film : room_->films) {
         if (!film.when.holds(level_)) continue;
-        if (level_.progress().number(film.key) < film.value) {
-            play(film);
-            return true;
-        }
-        level_.views().part(film.clip).gotoAndStop(film.to);
-        if (film.leadsTo.empty()) continue;
-        leadOn(film);
+        if (seen(film) && film.leadsTo.empty()) continue;
+        seen(film) ? leadOn(film) : play(film);
         return true;
     }
     return false;

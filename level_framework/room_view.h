@@ -3,7 +3,6 @@
 #include "level_framework/design.h"
 #include "stage/scope.h"
 
-#include <functional>
 #include <string>
 
 namespace quellmoor::level {
@@ -32,6 +31,7 @@ private:
     void dress();
     /// Begins the next film that is due; tells whether the player has to wait.
     bool filmsPlay();
+    bool seen(const Film& film) const;
     void play(const Film& film);
     void leadOn(const Film& film);
     void offer();
@@ -44,8 +44,5 @@ private:
 
 /// Sets each part of the present view to its frame or label.
 void apply(const Look& look, const Level& level);
-/// The same for parts of something else.
-using FindPart = std::function<stage::Clip(const std::string& name)>;
-void apply(const Look& look, const Level& level, const FindPart& part);
 
 } // namespace quellmoor::level

@@ -39,9 +39,9 @@ public:
     std::string state() const { return stateClip_.label(); }
     /// A part of the present view, by name or path ("mc5.obj5"), from the state clip or the view.
     stage::Clip part(const std::string& path) const;
-    /// One of a row of parts, such as a1, a2, a3.
     /// The same without a word, for asking whether it is there.
     stage::Clip find(const std::string& path) const;
+    /// One of a row of parts, such as a1, a2, a3.
     stage::Clip part(const std::string& name, int number) const {
         return part(name + std::to_string(number));
     }

@@ -72,7 +72,7 @@ ArtReader::ArtReader(ArtStore& store, std::filesystem::path file, std::string co
     : store_(store), file_(std::move(file)), colours_(std::move(colours)) {}
 
 void ArtReader::complain(const std::string& what) const {
-    platform::debugLine(file_.string() + ": " + what);
+    platform::debugLine("wrong art: " + file_.string() + ": " + what);
 }
 
 std::shared_ptr<const ClipArt> ArtReader::read(const std::string& svg) {

@@ -68,7 +68,7 @@ void GuidingHand::move(const Tip& tip) {
 
 Clip GuidingHand::target(const std::string& name) const {
     if (name.empty()) return {};
-    return name == "back" ? level_.views().wayBack() : level_.views().part(name);
+    return name == "back" ? level_.views().wayBack() : level_.views().find(name);
 }
 
 Point GuidingHand::placeOf(int item) const {

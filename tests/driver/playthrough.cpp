@@ -14,7 +14,7 @@ using namespace quellmoor;
 /// What the game asked for and did not find, although it went on without it.
 std::string missing(const platform::DebugCapture& log) {
     for (const std::string& line : log.lines())
-        for (const char* start : {"no sound", "no asset class", "no text", "missing art"})
+        for (const char* start : {"no ", "missing art", "wrong art"})
             if (line.starts_with(start)) return line;
     return {};
 }
