@@ -47,6 +47,7 @@ Design design() {
     design.rooms = {room()};
     design.views = views();
     design.inspect = {{Box, "iner1"}, {RedHand, "iner2"}, {Book, "iner3"}, {BlueHand, "iner4"}};
+    design.itemLooks = {{"ipuzzle2"_at >= 1, {{"medallion", "2"}}}}; // in the red hand
     design.drops = {{"iner2", "a1", Chip, "ipuzzle2"_at < 1, "imc2", "ipuzzle2", 1}};
     design.usedUp = {{chipFound, Box},
                      {"puzzle5"_at >= 2, Book},

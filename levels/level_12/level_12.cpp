@@ -204,6 +204,7 @@ Design design() {
                     {"zoom5"}, {"zoom6", "puzzle6"_at >= 4}, {"zoom7"}};
 
     design.inspect = {{Book, "iner1"}, {Remote, "iner3"}};
+    design.itemLooks = {{"ipuzzle3"_at >= 2, {{"remote", "2"}}}}; // lit by its new battery
     design.drops = drops();
     design.usedUp = {{"puzzle3"_at >= 4, Book}, {"ipuzzle3"_at >= 3, Remote}};
     design.hints = hints();

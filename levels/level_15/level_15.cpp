@@ -54,6 +54,7 @@ Design design() {
     design.rooms = rooms();
     design.views = views();
     design.inspect = {{Box, "iner1"}, {Joystick, "iner2"}};
+    design.itemLooks = {{"ipuzzle2"_at >= 3, {{"joystick", "2"}}}}; // upright, its lamp lit
     design.drops = drops();
     design.usedUp = {{"ipuzzle1"_at >= 3, Box}, {"ipuzzle2"_at >= 4, Joystick}};
     design.spots = {{"zoom1"}, {"zoom2"}, {"zoom3"}, {"zoom4"}, {"zoom5"}};
