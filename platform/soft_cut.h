@@ -10,7 +10,7 @@ namespace quellmoor::platform {
 /// whose ring may begin under the echo of its end, comes in as softly.
 class SoftCut {
 public:
-    /// Does what ends or exchanges sounds; the speakers' thread may ask for the next samples at any time meanwhile.
+    /// Does what ends or exchanges sounds. Meanwhile the speakers' thread may ask for samples at any time.
     template <typename Cut>
     void during(Cut cut) {
         joints_ = endless;

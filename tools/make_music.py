@@ -47,7 +47,7 @@ import sys
 import wave
 from functools import lru_cache
 from io import BytesIO
-from itertools import product
+from itertools import pairwise, product
 from multiprocessing import Pool
 from pathlib import Path
 
@@ -138,29 +138,38 @@ def pitches(token, low, tones):
             yield hertz(each)
 
 
-def events(part, voice, chords):
-    """All notes of a voice: their start and length in bars, and their pitches."""
+def notes(part, voice, count):
+    """All notes of a voice as written: their start and length in bars, and how they are called."""
     last = None
-    for number, bar in enumerate(bars(part[voice], len(chords))):
+    for number, bar in enumerate(bars(part[voice], count)):
         for place, token in enumerate(bar):
             if token == "-" and last:
                 last[1] += 1 / len(bar)
                 continue
             if last:
                 yield last
-            last = None
-            if token not in ".-":
-                inside = place / len(bar)
-                _, _, low, tones = [c for c in chords[number] if c[0] <= inside + 1e-6][-1]
-                last = [number + inside, 1 / len(bar), list(pitches(token, low, tones))]
+            last = [number + place / len(bar), 1 / len(bar), token] if token not in ".-" else None
     if last:
         yield last
+
+
+def events(part, voice, chords):
+    """All notes of a voice: their start and length in bars, and their pitches. What is called by the
+    chord's tones begins anew when the chord changes."""
+    laid = [(number + place, low, tones) for number, bar in enumerate(chords) for place, _, low, tones in bar]
+    for start, hold, token in notes(part, voice, len(chords)):
+        end = start + hold
+        goes_along = any(each == "*" or re.fullmatch(r"\d", each) for each in token.split("+"))
+        changes = [place for place, _, _ in laid if goes_along and start + 1e-6 < place < end - 1e-6]
+        for begin, until in pairwise([start, *changes, end]):
+            _, low, tones = [chord for chord in laid if chord[0] <= begin + 1e-6][-1]
+            yield begin, until - begin, list(pitches(token, low, tones))
 
 
 def ring(form, bar, band, room, register):
     """The whole piece, laid on a ring."""
     laid = harmony(form, note(register))
-    track = np.zeros((2, int(sum(map(len, laid)) * bar * RATE)))
+    track = np.zeros((2, round(sum(map(len, laid)) * bar * RATE)))
     for voice, (level, place) in band.items():
         played = np.outer([(1 - place) ** .5, (1 + place) ** .5], alone(voice, form, laid, bar, track.shape[1]))
         track += 10 ** ((level - loudness(played)) / 20) * played

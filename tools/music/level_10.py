@@ -1,10 +1,10 @@
 """A white morning: a music box plays a round with its own echo, and somebody walks in fresh snow."""
 
-GROUND = "Ab Eb/G | Fm7 Cm7 | Dbmaj7 Ab/C | Bbm7 Eb7"
-FIRST = "C5 . . . Bb4 . . . | Ab4 . . . G4 . . . | F4 . Ab4 . C5 . . . | Bb4 . . . . . . ."
-SECOND = ". . Eb5 . . . Db5 . | C5 . . . Eb5 . . . | . . F5 . . . Eb5 . | Db5 . . . Bb4 . . ."
-THIRD = "Ab4 . C5 . Eb5 . . . | . . C5 . . . Bb4 . | Ab4 . . . . . C5 . | . . F4 . G4 . . ."
-STILL = "Eb5 . . . . . . . | . . . . . . . . | C5 . . . . . . . | . . . . . . . ."
+GROUND = "G D/F# | Em7 Bm7 | Cmaj7 G/B | Am7 D7"
+FIRST = "B4 . . . A4 . . . | G4 . . . F#4 . . . | E4 . G4 . B4 . . . | A4 . . . . . . ."
+SECOND = ". . D5 . . . C5 . | B4 . . . D5 . . . | . . E5 . . . D5 . | C5 . . . A4 . . ."
+THIRD = "G4 . B4 . D5 . . . | . . B4 . . . A4 . | G4 . . . . . B4 . | . . E4 . F#4 . . ."
+STILL = "D5 . . . . . . . | . . . . . . . . | B4 . . . . . . . | . . . . . . . ."
 
 
 def round_of(leader, follower, **more):
@@ -12,14 +12,14 @@ def round_of(leader, follower, **more):
 
 
 C = dict(
-    chords="Fm9 | Dbmaj7 | Abadd9 | Eb | Fm9 | Bbm7 | Dbmaj9 | Eb7sus",
+    chords="Em9 | Cmaj7 | Gadd9 | D | Em9 | Am7 | Cmaj9 | D7sus",
     voices="*",
     bass="0",
-    glass=". . . C5 | . . F5 . | . . . Eb5 | . . Bb4 . | . . . C5 | . . Db5 . | . . . Eb5 | .",
+    glass=". . . B4 | . . E5 . | . . . D5 | . . A4 . | . . . B4 | . . C5 . | . . . D5 | .",
     brush="700 . 760 . 690 . 750 . | . | . | .")
 
 PIECE = dict(
-    file="QLM_10/soundBg", bar=3.8, volume=0.4, room=0.5, register="C4",
+    file="QLM_10/soundBg", bar=3.8, volume=0.4, room=0.5, register="B3",
     band=dict(musicbox=(-2, .35), harp=(0, -.4), bass=(-8, 0), strings=(-9, 0),
               pad=(-6, 0), voices=(-6, 0), glass=(-3, .2), brush=(-22, -.1)),
     form=[round_of(FIRST, "", pad="*"), round_of(SECOND, FIRST, pad="*"),

@@ -26,9 +26,9 @@ EFFECTS = [
     ("drawing", +6.0, 0.30, [f"{.45 + .43 * i:.2f}  paper  {1900 + 150 * (i % 3)} 0.22 0.35"
                              for i in range(11)] + [
         f"{.45 + .43 * i:.2f}  string {note}  0.90 0.5"
-        for i, note in enumerate("D5 F#5 A5 G5 F#5 A5 B5 A5 D6 C#6 E6".split())] + [
-        "5.40  string D5  1.50 0.7", "5.55  string F#5 1.40 0.6", "5.70  string A5 1.30 0.6",
-        "5.90  bell   D6  1.20 0.3"]),
+        for i, note in enumerate("D5 F5 A5 G5 F5 A5 C6 A5 D6 C6 F6".split())] + [
+        "5.40  string C5  1.50 0.7", "5.55  string F5  1.40 0.6", "5.70  string A5 1.30 0.6",
+        "5.90  bell   F6  1.20 0.3"]),
 ]
 
 if __name__ == "__main__":

@@ -36,12 +36,12 @@ EFFECTS = [
 # The dish turns, and the spring answers.
 FOUND = (+7.0, 0.50, ["0.00  creak  110>160  1.30 0.35",
                       "0.00  air    160>260  1.40 0.30",
-                      "1.50  glass  E5       1.40 0.5",
-                      "1.85  glass  B5       1.40 0.5",
-                      "2.20  glass  G#5      1.50 0.5",
-                      "2.55  glass  E6       1.70 0.5",
-                      "1.50  pad    E3       2.80 0.5",
-                      "1.50  pad    B3       2.80 0.4"])
+                      "1.50  glass  D5       1.40 0.5",
+                      "1.85  glass  A5       1.40 0.5",
+                      "2.20  glass  F#5      1.50 0.5",
+                      "2.55  glass  D6       1.70 0.5",
+                      "1.50  pad    D3       2.80 0.5",
+                      "1.50  pad    A3       2.80 0.4"])
 
 if __name__ == "__main__":
     for name, *recipe in EFFECTS:
