@@ -30,12 +30,8 @@ int Completion::stars() const {
     return time <= rating.oneStar ? 1 : 0;
 }
 
-void Completion::showStars(int stars, int score) {
-    const Rating& rating = level_.design().rating;
+void Completion::showStars(int stars) {
     const Clip star = panel_["congMc"]["star"];
-    const bool hidden =
-        level_.host().levelComplete() || (rating.hidesStarsWhenNone && score == rating.scores[0]);
-    star.setVisible(!hidden);
     star["st1"].setVisible(stars >= 1);
     star["st2"].setVisible(stars >= 2);
     star["st3"].setVisible(stars >= 3);
@@ -60,7 +56,7 @@ void Completion::congHandler() {
     const int stars = this->stars(), score = level_.design().rating.scores[stars];
     host.setStarCount(stars);
     panel_.gotoAndStop(2);
-    showStars(stars, score);
+    showStars(stars);
     panel_["score1"].setText(std::to_string(score));
     showPlace();
     panel_["playagnbtn1"].onClick([this](const auto&) { Cong_playagnfn(); });

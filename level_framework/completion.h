@@ -21,7 +21,7 @@ public:
 private:
     int stars() const;
     void showPlace();
-    void showStars(int stars, int score);
+    void showStars(int stars);
     void Cong_playagnfn(); // "play again"
 
     Level& level_;

@@ -403,11 +403,10 @@ struct Objective {
 struct Rating {
     int threeStars, twoStars, oneStar; // seconds, each limit included
     int scores[4];                     // by stars, from none
-    bool hidesStarsWhenNone = true;
 };
-inline constexpr Rating schemeA{480, 720, 900, {100, 250, 500, 1000}, true};
-inline constexpr Rating schemeB{600, 1200, 1500, {1000, 2500, 5000, 10000}, true};
-inline constexpr Rating schemeC{480, 720, 900, {1000, 2500, 5000, 10000}, true};
+inline constexpr Rating schemeA{480, 720, 900, {100, 250, 500, 1000}};
+inline constexpr Rating schemeB{600, 1200, 1500, {1000, 2500, 5000, 10000}};
+inline constexpr Rating schemeC{480, 720, 900, {1000, 2500, 5000, 10000}};
 
 // ---- paid solutions --------------------------------------------------------------------------
 

@@ -53,4 +53,22 @@ inline Run keypad(KeypadDesign design) {
     return {[design](Level& level) { return std::make_unique<Keypad>(level, design); }};
 }
 
+/// The keyboard of a laptop, which has no key for C, P, Q, U and Z.
+inline Run laptop(std::string_view password, Solved solved, NeededClue clue = {},
+                  std::string click = "numcick") {
+    return keypad({.code = std::string(password),
+                   .solved = std::move(solved),
+                   .clue = std::move(clue),
+                   .signs = "1234567890XWDJAEROBINYMFSHKTGLV",
+                   .keys = "q",
+                   .firstKey = 1,
+                   .display = "Txt",
+                   .oneText = true,
+                   .keepsUnfinished = true,
+                   .count = "count",
+                   .clear = {"Cancel_btn"},
+                   .enter = "Enter_btn",
+                   .click = std::move(click)});
+}
+
 } // namespace quellmoor::level

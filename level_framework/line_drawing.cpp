@@ -9,6 +9,13 @@ int wireBetween(const Wires& wires, int a, int b) {
     return found == wires.end() ? 0 : int(found - wires.begin()) + 1;
 }
 
+std::vector<int> wireFrames(const Wires& wires, const std::vector<int>& line) {
+    std::vector<int> frames(wires.size(), 1);
+    for (std::size_t i = 1; i < line.size(); ++i)
+        frames[wireBetween(wires, line[i - 1], line[i]) - 1] = 2;
+    return frames;
+}
+
 LineDrawing::Tapped LineDrawing::tap(int peg) {
     if (pegs_.empty()) {
         pegs_.push_back(peg);

@@ -11,6 +11,8 @@ using Wires = std::vector<std::pair<int, int>>;
 
 /// The number of the wire between two pegs; 0 when none joins them.
 int wireBetween(const Wires& wires, int a, int b);
+/// A line as a clue draws it, from peg to peg: frame 2 for each of its wires, frame 1 for all others.
+std::vector<int> wireFrames(const Wires& wires, const std::vector<int>& line);
 
 /// A line drawn over pegs in one stroke. It may cross itself at a peg, but anything that would
 /// break the stroke or use a wire twice wipes the board.

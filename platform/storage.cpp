@@ -72,20 +72,20 @@ bool isPlainName(std::string_view name) {
     return plain;
 }
 
-bool replaceFile(const fs::path& folder, const std::string& name, const std::string& bytes) {
+/// Tells what went wrong; nothing when the file has been written.
+std::string replaceFile(const fs::path& folder, const std::string& name, const std::string& bytes) {
     // The leading dot keeps the half-written file out of reach of every plain name.
     const fs::path draft = folder / ("." + name + ".new");
     Descriptor file(draft, O_WRONLY | O_CREAT | O_TRUNC);
     if (!file.isOpen() || !file.write(bytes) || !file.sync() || !file.close() ||
         ::rename(draft.c_str(), (folder / name).c_str()) != 0) {
-        const int error = errno;
+        const std::string problem = std::strerror(errno);
         ::unlink(draft.c_str());
-        errno = error;
-        return false;
+        return "storage: cannot write " + (folder / name).string() + ": " + problem;
     }
     // The file is whole by now; syncing the folder makes the rename itself outlive a power cut.
     Descriptor(folder, O_RDONLY | O_DIRECTORY).sync();
-    return true;
+    return {};
 }
 
 std::optional<std::string> bytesOf(std::string_view name, const Value& value) {
@@ -160,8 +160,12 @@ bool Storage::writeSoon(std::string_view name, const Value& value) {
 }
 
 bool Storage::finishWriting() const {
-    if (writing_.valid()) wrote_ = writing_.get();
-    return wrote_;
+    return writing_.valid() ? note(writing_.get()) : wrote_;
+}
+
+bool Storage::note(const std::string& problem) const {
+    if (!problem.empty()) debugLine(problem);
+    return wrote_ = problem.empty();
 }
 
 std::optional<std::string> Storage::readBytes(std::string_view name) const {
@@ -186,13 +190,7 @@ bool Storage::writeBytes(std::string_view name, std::string_view bytes) {
         return false;
     }
     finishWriting();
-    wrote_ = replaceFile(folder_, std::string(name), std::string(bytes));
-    if (!wrote_) {
-        debugLine("storage: cannot write " + (folder_ / name).string() + ": " +
-                  std::strerror(errno));
-        return false;
-    }
-    return true;
+    return note(replaceFile(folder_, std::string(name), std::string(bytes)));
 }
 
 bool Storage::exists(std::string_view name) const {

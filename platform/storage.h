@@ -46,10 +46,12 @@ private:
     void putAside(std::string_view name) const;
     /// Waits for a write that is under way. The answer is how the last one went.
     bool finishWriting() const;
+    /// Remembers how a write went, and says what went wrong.
+    bool note(const std::string& problem) const;
 
     std::filesystem::path folder_;
     std::shared_ptr<const void> claim_; // the lock, as long as this storage lives
-    mutable std::future<bool> writing_;
+    mutable std::future<std::string> writing_; // tells what went wrong
     mutable bool wrote_ = true; // the last write went well
 };
 

@@ -48,7 +48,6 @@ public:
     virtual void playAgainFun() = 0;
     virtual void setStarCount(int stars) = 0;
     virtual bool lskipvar() const = 0;
-    virtual bool levelComplete() const = 0;
 
     // Ways out, for the panels in the level
     virtual void GotoTitle() = 0;

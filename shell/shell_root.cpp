@@ -149,7 +149,6 @@ void ShellRoot::shared_object(int level, int score) { parts_->levelEnd.shared_ob
 void ShellRoot::playAgainFun() { parts_->levelEnd.playAgainFun(); }
 void ShellRoot::setStarCount(int stars) { parts_->levelEnd.setStarCount(stars); }
 bool ShellRoot::lskipvar() const { return shell_.state.lskipvar(); }
-bool ShellRoot::levelComplete() const { return shell_.state.levelComplete(); }
 
 void ShellRoot::GotoTitle() { parts_->levelEnd.MainMenu(State::Title); }
 void ShellRoot::GotoLevels() { parts_->levelEnd.MainMenu(State::gameselection); }

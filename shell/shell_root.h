@@ -63,7 +63,6 @@ public:
     void playAgainFun() override;
     void setStarCount(int stars) override;
     bool lskipvar() const override;
-    bool levelComplete() const override;
 
     void GotoTitle() override;
     void GotoLevels() override;

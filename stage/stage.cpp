@@ -276,8 +276,8 @@ void Stage::pointerLeave() {
     while (!open.empty()) {
         const auto node = open.back();
         open.pop_back();
-        for (const auto& listener : node->listeners)
-            if (listener.event == Pointer::Leave) listening.push_back(node);
+        if (std::ranges::count(node->listeners, Pointer::Leave, &Node::Listener::event))
+            listening.push_back(node);
         for (const auto& layer : node->layers)
             if (layer.node) open.push_back(layer.node);
     }

@@ -66,7 +66,6 @@ public:
     void playAgainFun() override {}
     void setStarCount(int count) override { stars = count; }
     bool lskipvar() const override { return skipped; }
-    bool levelComplete() const override { return skipped; }
     void GotoTitle() override {}
     void GotoLevels() override {}
     void funRateUs() override {}

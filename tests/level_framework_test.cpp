@@ -449,17 +449,17 @@ TEST_F(LevelTest, StarsGoByTime) {
         int seconds;
         bool skipped;
         int stars, score;
-        bool starsShown;
     };
-    for (const Case& each : {Case{480, false, 3, 1000, true}, {481, false, 2, 500, true},
-                             {720, false, 2, 500, true}, {900, false, 1, 250, true},
-                             {901, false, 0, 100, false}, {10, true, 0, 100, false}}) {
+    for (const Case& each : {Case{480, false, 3, 1000}, {481, false, 2, 500},
+                             {720, false, 2, 500}, {900, false, 1, 250},
+                             {901, false, 0, 100}, {10, true, 0, 100}}) {
         host.skipped = each.skipped;
         enterAt("zoom55", {{"timeCount", each.seconds}, {"puzzlesolved91", 1}, {"puzzle5", 2}});
         EXPECT_EQ(label(), "cong") << "the celebration was seen before the game was left";
         EXPECT_EQ(host.stars, each.stars) << each.seconds;
         EXPECT_EQ(host.score, each.score) << each.seconds;
-        EXPECT_EQ(clip("congMc.star").visible(), each.starsShown) << each.seconds;
+        for (int star = 1; star <= 3; ++star)
+            EXPECT_EQ(clip("congMc.st" + std::to_string(star)).visible(), star <= each.stars) << each.seconds;
     }
 }
 

@@ -62,8 +62,12 @@ TEST_F(PlatformFiles, AFailedWriteKeepsTheOldState) {
     ASSERT_TRUE(storage.write("State.conf", old));
     {
         FullDisk disk(1000);
-        EXPECT_FALSE(
-            storage.write("State.conf", Value::record({{"text", std::string(5000, 'x')}})));
+        const Value large = Value::record({{"text", std::string(5000, 'x')}});
+        DebugCapture debug;
+        EXPECT_FALSE(storage.write("State.conf", large));
+        storage.writeSoon("State.conf", large);
+        EXPECT_TRUE(storage.exists("State.conf")) << "asked once the write has ended";
+        EXPECT_EQ(debug.lines().size(), 2u) << "both say so";
     }
     EXPECT_EQ(storage.read("State.conf"), old);
 

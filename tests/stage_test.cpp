@@ -188,7 +188,8 @@ TEST_F(StageTest, DraggingFollowsThePointerThroughItsParents) {
     hud.setPlace({100, 100, 2, 2, 0});
     const Clip drawer = hud.add(keep("drawer"));
     int left = 0;
-    drawer.on(Pointer::Leave, "", [&](const auto&) { ++left; });
+    for (const char* owner : {"hand", "bag"})
+        drawer.on(Pointer::Leave, owner, [&](const auto&) { ++left; });
     stage.pointerDown({100, 100});
     drawer.startDrag();
     stage.pointerMove({300, 260});
@@ -198,7 +199,7 @@ TEST_F(StageTest, DraggingFollowsThePointerThroughItsParents) {
     stage.pointerMove({900, 700});
     EXPECT_EQ(drawer.bounds().centre().x, 300);
     stage.pointerLeave();
-    EXPECT_EQ(left, 1);
+    EXPECT_EQ(left, 2) << "each of them hears it once";
 }
 
 // ---- time

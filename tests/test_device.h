@@ -2,8 +2,8 @@
 
 #include "platform/local_adverts.h"
 #include "platform/local_game_services.h"
-#include "platform/local_push.h"
 #include "shell/device.h"
+#include "tests/local_push.h"
 
 #include <filesystem>
 #include <functional>

@@ -42,7 +42,7 @@ void goal(Design& design) {
         doorOpen,
     };
     design.step = 12.5;
-    design.rating = {480, 720, 900, {100, 250, 500, 1000}, false};
+    design.rating = schemeA;
 }
 
 } // namespace

@@ -25,13 +25,6 @@ std::vector<int> tussocks() {
     return frames;
 }
 
-std::vector<int> footprints() {
-    std::vector<int> frames(steps.size(), 1);
-    for (std::size_t i = 1; i < safeWay.size(); ++i)
-        frames[wireBetween(steps, safeWay[i - 1], safeWay[i]) - 1] = 2;
-    return frames;
-}
-
 // ---- close-ups
 
 std::vector<View> barnThings() {
@@ -98,7 +91,7 @@ View handbook() {
 View book() {
     return {"iner2", "zmInv_2", "imc2", {
         {"a1", "ipuzzle2"_at >= 1, {Open{"ipuzzle2", "clicknew1"}}},
-        {"a2", {}, {Seen{"ipuzzle2", 2}, Clue{"path.q", tussocks()}, Clue{"path.l", footprints()},
+        {"a2", {}, {Seen{"ipuzzle2", 2}, Clue{"path.q", tussocks()}, Clue{"path.l", wireFrames(steps, safeWay)},
                     turnPage("imc2", "a3")}},
         {"a3", {}, {Seen{"ipuzzle2", 3}, Clue{"rings.a", ringPictures}, turnPage("imc2", "a2")}},
     }};

@@ -25,7 +25,6 @@ void goal(Design& design) {
     };
     design.step = 10;
     design.rating = schemeB;
-    design.rating.hidesStarsWhenNone = false;
 }
 
 } // namespace

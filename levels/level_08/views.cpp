@@ -20,21 +20,6 @@ Run receiver() {
                      .everyFrame = true});
 }
 
-Run login(std::string_view password, Solved solved, Test clueSeen) {
-    return keypad({.code = std::string(password),
-                   .solved = std::move(solved),
-                   .clue = {std::move(clueSeen), AnswerUnknown},
-                   .signs = "1234567890XWDJAEROBINYMFSHKTGLV",
-                   .keys = "q",
-                   .firstKey = 1,
-                   .display = "Txt",
-                   .oneText = true,
-                   .keepsUnfinished = true,
-                   .count = "count",
-                   .clear = {"Cancel_btn"},
-                   .enter = "Enter_btn"});
-}
-
 /// The padlock on the screen opens under the finger, before the cabinet comes into view.
 void showUnlocking(Level& level) {
     const stage::Clip padlock = level.views().part("lock1");
@@ -45,7 +30,8 @@ View terminal() {
     const Test letterRead = "puzzle6"_at >= 3;
     return {"zoom6", "zm6_mc", "mc6", {
         {"a1", "puzzle6"_at >= 1, {Press{"hit", "puzzle6", 1}}},
-        {"a2", "puzzle6"_at >= 2, {login(voicePassword, {"puzzle6", 2, "scan"}, voiceHeard)}},
+        {"a2", "puzzle6"_at >= 2, {
+             laptop(voicePassword, {"puzzle6", 2, "scan"}, {voiceHeard, AnswerUnknown})}},
         {"a3", "puzzle6"_at >= 4, {
             Look{letterRead, {{"a2", "2"}}, {"wait"}},
             Say{.message = LetterFirst, .when = !letterRead, .clip = "wait", .onArrival = false},
@@ -55,7 +41,8 @@ View terminal() {
                   .onClick = true},
         }, "a5"},
         {"a4", {}, {Press{.clip = "hit", .sound = "numcick", .show = "a3"}}},
-        {"a5", "puzzle6"_at >= 5, {login(heronPassword, {"puzzle6", 5, "scan"}, chartSeen)}},
+        {"a5", "puzzle6"_at >= 5, {
+             laptop(heronPassword, {"puzzle6", 5, "scan"}, {chartSeen, AnswerUnknown})}},
         {"a6", {}, {
             Look{"puzzle6"_at >= 6, {{"lock1", "2"}}},
             Do{showUnlocking},

@@ -38,7 +38,7 @@ void goal(Design& design) {
         beaconShines,
     };
     design.step = 8.33;
-    design.rating = {480, 720, 900, {100, 250, 500, 1000}, false};
+    design.rating = schemeA;
 }
 
 } // namespace

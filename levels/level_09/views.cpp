@@ -27,23 +27,12 @@ Run caseLock() {
                      .glow = highlight});
 }
 
-/// The laptop, which has no key for C, P, Q, U and Z.
 Run nameLock() {
-    return keypad({.code = std::string(falconsName),
-                   .solved = {.key = "ipuzzle4", .value = 2, .then = [](Level& level) {
-                       level.bag().visiblefalse(Diary);
-                       level.views().moveOn();
-                   }},
-                   .signs = "1234567890XWDJAEROBINYMFSHKTGLV",
-                   .keys = "q",
-                   .firstKey = 1,
-                   .display = "Txt",
-                   .oneText = true,
-                   .keepsUnfinished = true,
-                   .count = "count",
-                   .clear = {"Cancel_btn"},
-                   .enter = "Enter_btn",
-                   .click = "clicknew1"});
+    const auto opened = [](Level& level) {
+        level.bag().visiblefalse(Diary);
+        level.views().moveOn();
+    };
+    return laptop(falconsName, {.key = "ipuzzle4", .value = 2, .then = opened}, {}, "clicknew1");
 }
 
 std::vector<View> closeUps() {

@@ -18,15 +18,6 @@ std::vector<int> shown(std::vector<int> signs) {
     return signs;
 }
 
-/// The floor as the book draws it: frame 2 for each wire that the dance follows.
-std::vector<int> drawn(const std::vector<int>& dance) {
-    const Wires wires = floorWires();
-    std::vector<int> frames(wires.size(), 1);
-    for (std::size_t i = 1; i < dance.size(); ++i)
-        frames[wireBetween(wires, dance[i - 1], dance[i]) - 1] = 2;
-    return frames;
-}
-
 // ---- locks
 
 Run trunkLock() {
@@ -108,7 +99,8 @@ std::vector<View> windows() {
         }},
         {"iner3", "zmInv_3", "imc3", {
             {"a1", bookRead, {Open{"ipuzzle3", "clicknew1"}}},
-            {"a2", {}, {Clue{"fox.l", drawn(foxDance)}, Clue{"frog.l", drawn(frogDance)}}},
+            {"a2", {}, {Clue{"fox.l", wireFrames(floorWires(), foxDance)},
+                        Clue{"frog.l", wireFrames(floorWires(), frogDance)}}},
         }},
         {"iner4", "zmInv_4", "imc4", {
             {"a1", blueSignsSeen, {Open{"ipuzzle4", "clicknew1"}}},

@@ -30,10 +30,4 @@ void showHouses(const Clip& valley) {
         part(valley, "h", i + 1).gotoAndStop(heights[i / 2][i % 2]);
 }
 
-void showLine(const Clip& telegram) {
-    for (std::size_t i = 1; i < doorLine.size(); ++i)
-        part(telegram, "l", std::size_t(level::wireBetween(wires, doorLine[i - 1], doorLine[i])))
-            .gotoAndStop(2);
-}
-
 } // namespace quellmoor::level_12

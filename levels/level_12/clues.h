@@ -13,7 +13,5 @@ void showPostage(const stage::Clip& sign, Distance distance = Distance::Near);
 void showStamps(const stage::Clip& page);
 /// The valley on the call board: whose house stands how high.
 void showHouses(const stage::Clip& valley);
-/// The telegram: the line that opens the door.
-void showLine(const stage::Clip& telegram);
 
 } // namespace quellmoor::level_12

@@ -54,13 +54,9 @@ Room postOffice() {
             // Once the line has been drawn the door opens by itself, and the level ends.
             {{.clip = "door", .when = lineDrawn, .key = "puzzle9", .sound = "boxopen",
               .leadsTo = "zoom55", .pause = 1200}},
-            {},
-            [](Level& level) {
-                showPostage(level.views().part("sign"), Distance::Far);
-                if (level.progress().number("puzzle6") >= 3)
-                    showLine(level.views().part("mc6.telegram.route"));
-                if (lineDrawn.holds(level)) showLine(level.views().part("mc7.puz"));
-            }};
+            {{"puzzle6"_at >= 3, {Clue{"mc6.telegram.route.l", wireFrames(wires, doorLine)}}},
+             {lineDrawn, {Clue{"mc7.puz.l", wireFrames(wires, doorLine)}}}},
+            [](Level& level) { showPostage(level.views().part("sign"), Distance::Far); }};
 }
 
 // ---- close-ups and windows
@@ -130,9 +126,8 @@ View telegraph() {
                      showHouses(level.views().part("zoom41.valley"));
                  }}}},
                 {"a4", {}, {Look{"puzzle6"_at >= 4, {{"telegram", "out"}}}, // it rolls out only once
-                            Seen{"puzzle6", 4}, Do{[](Level& level) {
-                                showLine(level.views().part("telegram.route"));
-                            }}}},
+                            Seen{"puzzle6", 4},
+                            Clue{"telegram.route.l", wireFrames(wires, doorLine)}}},
             }};
 }
 
