@@ -1,7 +1,7 @@
 #include "level_framework/bag.h"
 
-#include "level_framework/level.h"
 #include "level_framework/frame_name.h"
+#include "level_framework/level.h"
 
 #include <algorithm>
 #include <cmath>

@@ -32,7 +32,8 @@ Run caseLock() {
                      .clue = {windsSeen},
                      .backFrom = 5,
                      .start = {1, 1, 1, 1},
-                     .everyFrame = true});
+                     .everyFrame = true,
+                     .pauses = false});
 }
 
 std::vector<View> closeUps() {

@@ -35,6 +35,7 @@ Run flagLock() {
                      .buttons = "m",
                      .start = flagsAtFirst(),
                      .everyFrame = true,
+                     .pauses = false,
                      .glow = {.colour = "#00ff00", .blur = 4, .inner = true}});
 }
 

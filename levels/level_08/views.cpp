@@ -17,7 +17,8 @@ Run receiver() {
                      .turning = Turning::Chosen,
                      .marks = "q",
                      .start = {silence.begin(), silence.end()},
-                     .everyFrame = true});
+                     .everyFrame = true,
+                     .pauses = false});
 }
 
 /// The padlock on the screen opens under the finger, before the cabinet comes into view.

@@ -43,7 +43,8 @@ Run knobLock() {
                      .wrongMessage = WrongCode,
                      .turning = Turning::Taps,
                      .openButton = "e_btn",
-                     .start = {dialsAtFirst.begin(), dialsAtFirst.end()}});
+                     .start = {dialsAtFirst.begin(), dialsAtFirst.end()},
+                     .pauses = false});
 }
 
 std::vector<View> closeUps() {

@@ -102,6 +102,7 @@ View secretBox() {
                                 .openButton = "",
                                 .start = std::vector<int>(song.size(), 1),
                                 .everyFrame = true,
+                                .pauses = false,
                                 .click = "clicknew1",
                                 .glow = chosen});
     return {"iner1", "zmInv_1", "imc1", {
