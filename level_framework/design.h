@@ -56,7 +56,7 @@ namespace quellmoor::level {
 /// is reached. Nobody has to think of either.
 ///
 /// **Puzzles** of the usual kinds are there: wheel_lock.h, keypad.h, button_code.h, face_board.h,
-/// piece_board.h and line_drawing.h.
+/// piece_board.h and line_board.h.
 ///
 /// **Art and texts.** Besides its views a level draws `Title_mc` and `items`, with a frame for each
 /// item. Texts are keys of its texts.json; "item<n>", "message<n>", "objective" and "objectiveDone"

@@ -31,7 +31,7 @@ void ContactPage::wire() {
 
 void ContactPage::writeMail() {
     const Device& device = shell_.device;
-    shell_.openMail(feedbackMail(device.settings, shell_.state.Language(), device.version));
+    shell_.openMail(feedbackMail(device.settings, shell_.library, device.version));
 }
 
 } // namespace quellmoor::shell

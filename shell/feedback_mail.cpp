@@ -20,23 +20,21 @@ platform::Mail contactMail(const platform::Settings& settings) {
     return {.to = settings.supportMail, .copies = settings.copyMails, .subject = {}, .body = {}};
 }
 
-platform::Mail feedbackMail(const platform::Settings& settings, std::string_view language,
+platform::Mail feedbackMail(const platform::Settings& settings, const stage::Library& texts,
                             const std::string& version) {
-    const auto found = feedbackTexts().find(language);
-    const FeedbackTexts& texts =
-        found != feedbackTexts().end() ? found->second : feedbackTexts().at("english");
+    const auto text = [&texts](const char* key) { return texts.text(key); };
     platform::Mail mail = contactMail(settings);
-    mail.subject = texts.subject;
-    mail.body = texts.os + systemName() + "\n" +
+    mail.subject = text("mail_subject");
+    mail.body = text("mail_os") + systemName() + "\n" +
                 "SDK : \n" +
-                texts.manufacturer + "\n" +
-                texts.model + "\n\n" +
-                texts.greeting + "\n\n" +
-                texts.game + "Quellmoor\n" +
-                texts.version + version + buildTag + "\n\n" +
-                texts.issue + "\n" +
-                texts.level + "\n" +
-                texts.comment;
+                text("mail_manufacturer") + "\n" +
+                text("mail_model") + "\n\n" +
+                text("mail_greeting") + "\n\n" +
+                text("mail_game") + "Quellmoor\n" +
+                text("mail_version") + version + buildTag + "\n\n" +
+                text("mail_issue") + "\n" +
+                text("mail_level") + "\n" +
+                text("mail_comment");
     return mail;
 }
 

@@ -27,7 +27,7 @@ private:
     void loadComple(LevelModule module);
     void ErrorOnLoading();
     void refFun();  // "try again"
-    void homefun(); // gives up: back to the title
+    void homefun(); // gives up: back to the level map
 
     Shell& shell_;
     LevelHost& host_;

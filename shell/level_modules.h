@@ -21,7 +21,7 @@ struct LevelModule {
 /// What comes from there is only opened once its signature was found good.
 class LevelModules {
 public:
-    static constexpr int OfflineFileCount = 20; // levels that come with the game
+    static constexpr int OfflineFileCount = QUELLMOOR_LEVELS; // these come with the game
 
     LevelModules(Device& device, stage::ArtStore& store, const stage::Library& shellLibrary)
         : device_(device), store_(store), shellLibrary_(shellLibrary) {}

@@ -1,7 +1,8 @@
 #!/usr/bin/env python3
-"""Makes every sound of the game from the recipes below. make_music.py makes the music.
+"""Makes the shared sounds and those of levels 1, 9 and 12 from the recipes below. Those of the other
+levels have their recipes in sounds/; make_music.py makes the music.
 
-    tools/make_sounds.py               all of them, into assets/<module>/sounds/
+    tools/make_sounds.py               all of these, into assets/<module>/sounds/
     tools/make_sounds.py coin scroll   only these
 
 Needs `oggenc` (vorbis-tools) and `ffmpeg`. The same recipe always gives the same sound.

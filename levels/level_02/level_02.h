@@ -18,7 +18,7 @@ enum Item {
     accessCard,
 };
 
-/// Messages of the strip at the bottom.
+/// Messages of the strip at the top.
 enum Message { clueMissing = 2, wrongCode = 4, latchesTooDeep, keypadFirst };
 
 level::Room room();
