@@ -21,6 +21,7 @@ Room room() {
                 {always, {{"mc4", "a1"}}},
                 {"puzzle4"_at >= 1, {}, {"mc4.shutter"}},
                 {"puzzle4"_at >= 2, {{"mc4", "a2"}}},
+                {"puzzle4"_at >= 3, {}, {"mc4.keyshutter"}},
                 {"puzzle4"_at >= 4, {{"mc4", "a4"}}},
                 {"puzzle4"_at >= 5, {{"mc4", "a5"}}},
                 {"puzzle4"_at >= 7, {{"mc4", "a6"}}},

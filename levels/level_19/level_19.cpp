@@ -44,6 +44,7 @@ Design design() {
     design.rooms = rooms();
     design.views = views();
     design.inspect = {{Locker, "iner1"}};
+    design.itemLooks = {{"ipuzzle1"_at >= 1, {}, {"cover"}}}; // folded away from the locker's notes
     design.drops = {
         {"zoom3", "a1", Key, "puzzle3"_at < 1, "r", "puzzle3", 1, "door", 150},
         {"zoom3", "a2", Spanner, "puzzle3"_at < 2, "r2", "puzzle3", 2},
