@@ -14,14 +14,12 @@ constexpr int admire = 300;
 
 /// Two landmarks at the ends of one road change places.
 Run landmarkBoard() {
-    FaceBoardDesign board{.solved = {"puzzle4", 2, "boxopen", "", admire},
+    FaceBoardDesign board{.start = scattered(),
+                          .goal = rightPlaces(),
+                          .solved = {"puzzle4", 2, "boxopen", "", admire},
                           .clue = {landmarksSeen},
                           .glow = {.colour = "#00ffff", .blur = 20}};
-    for (const Place& place : places) {
-        board.start.push_back(place.start);
-        board.goal.push_back(place.goal);
-        board.neighbours.push_back(place.roads);
-    }
+    for (const Place& place : places) board.neighbours.push_back(place.roads);
     return faceBoard(board);
 }
 
