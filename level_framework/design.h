@@ -60,7 +60,7 @@ namespace quellmoor::level {
 ///
 /// **Art and texts.** Besides its views a level draws `Title_mc` and `items`, with a frame for each
 /// item. Texts are keys of its texts.json; "item<n>", "message<n>", "objective" and "objectiveDone"
-/// are found by these names.
+/// are found by these names. Its music is sounds/soundBg.ogg.
 
 /// Something that the level does by its own code.
 using Action = std::function<void(Level&)>;

@@ -10,11 +10,11 @@
 namespace quellmoor::stage {
 
 /// The languages of the game, in the order in which players and saved games count them (from 1).
-inline constexpr std::array<std::string_view, 25> languages{
+inline constexpr auto languages = std::to_array<std::string_view>({
     "english",  "arabic",  "french",   "german", "greek",      "italian", "polish",
     "portuguese", "russian", "turkish", "chineses", "chineseT", "danish", "japanese",
     "korean",   "malay",   "spanish",  "swedish", "vietnamese", "dutch",  "czech",
-    "Hindi",    "indonesia", "thai",   "hungarian"};
+    "Hindi",    "indonesia", "thai",   "hungarian"});
 
 /// Position of a language from 1; 0 for a name that is none.
 int languagePosition(std::string_view language);

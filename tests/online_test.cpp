@@ -246,19 +246,20 @@ TEST_F(Account, IsAskedForByWhatNeedsIt) {
 }
 
 TEST_F(OnlineTest, NumberOfReleasedLevelsComesFromTheServer) {
+    const std::string shipped = std::to_string(QUELLMOOR_LEVELS);
     const struct {
         std::string file;
         std::string released;
     } cases[] = {
         {R"(<any><Release id="25"/></any>)", "25"},
         {R"(<any><Release id="12"/><Release id="13"/></any>)", "12"},
-        {R"(<any><Release id="many"/></any>)", "20"},
-        {R"(<any><Release id="-3"/></any>)", "20"},
-        {R"(<any><Release id="99999999999999999999"/></any>)", "20"},
-        {R"(<any><Release/></any>)", "20"},
-        {"no XML", "20"},
-        {R"(<any><Release id="25"/>)" + std::string(100'000, ' ') + "</any>", "20"},
-        {std::string(5'000, '<'), "20"},
+        {R"(<any><Release id="many"/></any>)", shipped},
+        {R"(<any><Release id="-3"/></any>)", shipped},
+        {R"(<any><Release id="99999999999999999999"/></any>)", shipped},
+        {R"(<any><Release/></any>)", shipped},
+        {"no XML", shipped},
+        {R"(<any><Release id="25"/>)" + std::string(100'000, ' ') + "</any>", shipped},
+        {std::string(5'000, '<'), shipped},
     };
     for (const auto& [file, released] : cases) {
         SCOPED_TRACE(file.substr(0, 60));

@@ -232,28 +232,28 @@ TEST_F(ShellLevel, LaterLevelsComeFromTheMakerAndNobodyElse) {
     const auto keys = platform::makeSigningKeys(), foreign = platform::makeSigningKeys();
     const auto module = folder / "module";
     std::filesystem::create_directory(module);
-    std::filesystem::copy_file(QUELLMOOR_FAKE_LEVEL, module / "QLM_21.so");
+    std::filesystem::copy_file(QUELLMOOR_FAKE_LEVEL, module / "QLM_41.so");
     settings.gameFolder = "https://example.org/levels/";
     settings.trustedKey = keys.trusted;
-    auto& page = http.pages["https://example.org/levels/QLM_21"];
-    shell().state.ReleasedLevels = "21";
-    shell().state.ssst = 21;
-    shell().state.lastEntryNo = 21;
+    auto& page = http.pages["https://example.org/levels/QLM_41"];
+    shell().state.ReleasedLevels = "41";
+    shell().state.ssst = 41;
+    shell().state.lastEntryNo = 41;
 
     tap({"titlemc", "title_panel_mc", "start_mc"});
     for (const auto& secret : {foreign.secret, keys.secret}) {
-        page = *platform::packModule(module, "QLM_21", secret);
-        tap(levelButton(21));
+        page = *platform::packModule(module, "QLM_41", secret);
+        tap(levelButton(41));
         run(loadTime);
         if (secret == keys.secret) break;
         EXPECT_FALSE(shell().level);
         tap({"Lloadmc", "Lload_mc", "homebtn"});
     }
-    ASSERT_EQ(shell().level.number(), 21);
+    ASSERT_EQ(shell().level.number(), 41);
     play().show("main1");
     play().reach(7);
     game->GotoLevels();
-    EXPECT_EQ(storage().read("File21to40.conf").value()["Game21"]["puzzle1"].asInt(), 7);
+    EXPECT_EQ(storage().read("File41to60.conf").value()["Game41"]["puzzle1"].asInt(), 7);
 }
 
 TEST_F(ShellLevel, ACloudStateTakesOverWithoutTouchingTheRunningLevel) {
