@@ -16,20 +16,20 @@ std::vector<Look> looks() {
         {"puzzle2"_at >= 2, {{"mc2", "a3"}}},
         {"puzzle2"_at >= 3, {{"mc2", "a4"}}},
         {"puzzle2"_at >= 4, {{"mc2", "a5"}}, {"zoom2"}},
-        {currentFlows, {{"mc2", "a6"}, {"mc3", "a2"}}},
-        {"puzzle3"_at >= 2, {{"mc3", "a3"}}}, // the leaf lock
-        {"puzzle3"_at >= 3, {{"mc3", "a4"}}},
+        {currentFlows, {{"mc2", "a6"}, {"mc3", "a2"}, {"mc3.lock", "a2"}}},
+        {"puzzle3"_at >= 2, {{"mc3.lock", "a3"}}}, // the leaf lock
+        {"puzzle3"_at >= 3, {{"mc3", "a3"}, {"mc3.lock", "a4"}}},
 
         {"puzzle4"_at >= 1, {{"mc4", "a2"}}}, // the cupboard
         {"puzzle4"_at >= 2, {}, {"mc4.obj2"}},
         {"puzzle4a"_at >= 1, {}, {"mc4.obj3"}},
         {"puzzle4"_at >= 4 && "puzzle4a"_at >= 1, {{"mc4", "a4"}}, {"zoom4"}},
 
-        {"puzzle5"_at >= 1, {{"mc5", "a2"}}}, // the fern cabinet
-        {"puzzle5"_at >= 2, {{"mc5", "a3"}}},
-        {"puzzle5"_at >= 3, {{"mc5", "a4"}}},
-        {"puzzle5"_at >= 4, {{"mc5", "a5"}}},
-        {fernOpen, {{"mc5", "a6"}, {"mc6", "a2"}}, {"zoom5"}},
+        {"puzzle5"_at >= 1, {{"mc5", "a2"}, {"mc5.cabinet", "a2"}}}, // the fern cabinet
+        {"puzzle5"_at >= 2, {{"mc5.cabinet", "a3"}}},
+        {"puzzle5"_at >= 3, {{"mc5", "a3"}, {"mc5.cabinet", "a4"}}},
+        {"puzzle5"_at >= 4, {{"mc5.cabinet", "a5"}}},
+        {fernOpen, {{"mc5", "a4"}, {"mc5.cabinet", "a6"}, {"mc6", "a2"}}, {"zoom5"}},
         {marblesHome, {{"mc6", "a3"}}},
         {"puzzle6"_at >= 3, {{"mc6", "a4"}}},
 
@@ -60,11 +60,11 @@ std::vector<Chance> chances() {
         {currentFlows, {Seen{"puzzle3", 1}}},
         // Whatever was solved can be seen from afar.
         {woodScanned, {Clue{"mc9.c", dottedLeaves()}}},
-        {"puzzle3"_at >= 3, {Clue{"mc3.map.p", mapFields(Half::Left)}}},
+        {"puzzle3"_at >= 3, {Clue{"mc3.lock.map.p", mapFields(Half::Left)}}},
         {"puzzle6"_at >= 3, {Clue{"mc6.map.p", mapFields(Half::Right)}}},
-        {"puzzle5"_at >= 2 && "puzzle5"_at < 4, {Clue{"mc5.p", fingerprints()}}},
-        {"puzzle5"_at >= 4, {Clue{"mc5.g", openFern}}},
-        {fernOpen, {Clue{"mc5.n", openFern}}},
+        {"puzzle5"_at >= 2 && "puzzle5"_at < 4, {Clue{"mc5.cabinet.p", fingerprints()}}},
+        {"puzzle5"_at >= 4, {Clue{"mc5.cabinet.g", openFern}}},
+        {fernOpen, {Clue{"mc5.cabinet.n", openFern}}},
     };
 }
 
