@@ -15,9 +15,9 @@ const Test always;
 std::vector<Look> furniture() {
     return {
         {"puzzle1"_at >= 1, {{"mc1", "a2"}}},
-        {stoveBurns, {{"mc1", "a3"}, {"warm1", "2"}}},
-        {flapOpen, {{"mc2", "a2"}, {"warm2", "2"}}},
-        {wheelTurned, {{"mc3", "a2"}, {"warm3", "2"}}},
+        {stoveBurns, {{"mc1", "a3"}, {"pipe.warm1", "2"}}},
+        {flapOpen, {{"mc2", "a2"}, {"pipe.warm2", "2"}}},
+        {wheelTurned, {{"mc3", "a2"}, {"pipe.warm3", "2"}}},
         {"puzzle4"_at >= 1, {{"mc4", "a2"}}},
         {tabFound, {}, {"mc4.obj1"}},
         {pictureSeen, {{"mc5", "a2"}}},
@@ -63,16 +63,19 @@ std::vector<View> warmWay() {
             {"a3", {}, {Lead{"zoom2"}}},
         }, {{"22", "fire"}}},
         {"zoom2", "zm2_mc", "mc2", {
-            {"a1", flapOpen, {thaw("ice2"), Open{"puzzle2", "slide"}}},
-            {"a2", {}, {Look{always, {}, {"ice2"}}, thaw("ice3")}},
+            {"a1", flapOpen, {Look{always, {{"pipe.warm1", "2"}}}, thaw("ice2"),
+                              Open{"puzzle2", "slide"}}},
+            {"a2", {}, {Look{always, {{"pipe.warm2", "2"}}, {"ice2"}}, thaw("ice3")}},
         }},
         {"zoom3", "zm3_mc", "mc3", {
-            {"a1", wheelTurned, {Open{"puzzle3", "clicknew1"}}},
+            {"a1", wheelTurned, {Look{always, {{"damper", "a2"}, {"pipe.warm2", "2"}}},
+                                 Open{"puzzle3", "clicknew1"}}},
             {"a2", {}, {Lead{"zoom4"}}},
         }},
         {"zoom4", "zm4_mc", "mc4", {
-            {"a1", "puzzle4"_at >= 1, {Look{always, {{"stove", "a3"}}}, thaw("ice4"),
-                                        Open{"puzzle4", "slide"}}},
+            {"a1", "puzzle4"_at >= 1, {Look{always, {{"stove", "a3"}, {"pipe.warm1", "2"},
+                                                       {"pipe.warm3", "2"}}},
+                                        thaw("ice4"), Open{"puzzle4", "slide"}}},
             {"a2", {}, {Look{always, {}, {"ice4"}}, Take{"obj1", Tab, "puzzle4", 2}}},
         }},
     };
