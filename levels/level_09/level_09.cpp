@@ -52,7 +52,10 @@ Design design() {
     design.spots = {{"zoom1"}, {"zoom2", "puzzle2"_at >= 2}, {"zoom3", "puzzle3"_at >= 1},
                     {"zoom4"}, {"zoom5"}, {"zoom6"}, {"zoom7"}};
     design.inspect = inspect();
-    design.itemLooks = {{"ipuzzle2"_at >= 1, {{"reader", "2"}}}}; // has its chip
+    design.itemLooks = {{"ipuzzle2"_at >= 1, {{"reader", "2"}}}, // has its chip
+                        {"ipuzzle4"_at >= 2, {{"screen", "dock"}}}, // the laptop's
+                        {"ipuzzle4"_at >= 3, {{"screen", "beacon"}}},
+                        {beaconShines, {{"screen", "lit"}}}};
     design.drops = drops();
     design.usedUp = usedUp();
     design.hints = hints();
