@@ -55,7 +55,8 @@ const std::vector<Need>& needs() {
         {21, "puzzle7"_at >= 1, {21, "tipSearch", "back"}}, // the screwdriver
         {25, "puzzle8"_at >= 1, {25, "tipSearch", "back"}},  // Otto's hand
         {27, "puzzle3"_at >= 1, {27, "tipSearch", "back"}},  // the cable
-        {28, "ipuzzle3"_at >= 1, {28, "tipSearch", "back"}}, // the scroll
+        {28, "ipuzzle2"_at >= 2, {28, "tipSearch", "back"}}, // the scroll
+        {28, "ipuzzle3"_at >= 1, {28, "tipOpen", "", Scroll}},
     };
     return table;
 }
