@@ -1,6 +1,7 @@
 #include "shell/level_launch.h"
 
 #include "shell/shell.h"
+#include "shell/shipped_levels.h"
 
 #include <algorithm>
 
@@ -43,7 +44,7 @@ void LevelLaunch::enter() {
     shell_.button(LloadMc_["refresBtn"], [this] { refFun(); });
     loading_.after(timeUntilHome, [this] { LloadMc_["homebtn"].setVisible(true); });
 
-    const bool shipped = level_ <= LevelModules::OfflineFileCount;
+    const bool shipped = level_ <= OfflineFileCount;
     const stage::Clip LoaderBar = LloadMc_["LoaderBar"];
     LoaderBar.setVisible(shipped);
     LloadMc_["LoaderBar1"].setVisible(!shipped);

@@ -2,6 +2,7 @@
 
 #include "platform/debug_log.h"
 #include "platform/signed_archive.h"
+#include "shell/shipped_levels.h"
 
 #include <dlfcn.h>
 

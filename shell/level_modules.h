@@ -21,8 +21,6 @@ struct LevelModule {
 /// What comes from there is only opened once its signature was found good.
 class LevelModules {
 public:
-    static constexpr int OfflineFileCount = QUELLMOOR_LEVELS; // these come with the game
-
     LevelModules(Device& device, stage::ArtStore& store, const stage::Library& shellLibrary)
         : device_(device), store_(store), shellLibrary_(shellLibrary) {}
 

@@ -2,6 +2,7 @@
 
 #include "platform/storage.h"
 #include "platform/value.h"
+#include "shell/shipped_levels.h"
 
 #include <algorithm>
 #include <functional>
@@ -116,7 +117,7 @@ public:
     Field<int> ssst{record_, "ssst", 0};               // the level last chosen on the map
     Field<int> lastEntryNo{record_, "lastEntryNo", 0}; // the level last entered
     SetField arrWaitingRemove{record_, "arrWaitingRemove"}; // the unlocked levels
-    Field<std::string> ReleasedLevels{record_, "ReleasedLevels", std::to_string(QUELLMOOR_LEVELS)};
+    Field<std::string> ReleasedLevels{record_, "ReleasedLevels", std::to_string(OfflineFileCount)};
     Field<int> LearderValue{record_, "LearderValue", 0}; // number of completed levels
     Field<bool> levelComplete{record_, "levelComplete", false}; // by a paid skip
     Field<bool> lskipvar{record_, "lskipvar", false};           // its coins were taken

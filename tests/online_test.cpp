@@ -246,7 +246,7 @@ TEST_F(Account, IsAskedForByWhatNeedsIt) {
 }
 
 TEST_F(OnlineTest, NumberOfReleasedLevelsComesFromTheServer) {
-    const std::string shipped = std::to_string(QUELLMOOR_LEVELS);
+    const std::string shipped = std::to_string(shell::OfflineFileCount);
     const struct {
         std::string file;
         std::string released;
