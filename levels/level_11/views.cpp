@@ -133,6 +133,8 @@ Room room() {
         // The curtain is open: now the lanterns light up along the way.
         {.clip = "door7", .when = deskSolved, .key = "puzzle7", .value = 2, .sound = "finale",
          .to = "a3", .leadsTo = "zoom55", .pause = 1200},
+    }, {
+        {deskSolved, {Clue{"mc6.a", shown(blueSigns)}}},
     }};
 }
 
