@@ -77,10 +77,8 @@ void GiftCountdown::reset() {
 }
 
 void GiftCountdown::show() const {
-    const stage::Clip title = shell_.root;
     const stage::Clip play = shell_.level ? shell_.level->mcGamePlayUI() : stage::Clip();
-    for (const stage::Clip& screen : {title, play}) {
-        const stage::Clip timer = screen.find("GiftTimer");
+    for (const stage::Clip& timer : {shell_.root.find("GiftTimer"), play.find("GiftTimer")}) {
         timer.setVisible(!ready());
         write(timer, GtaotalRtime_);
     }

@@ -1,7 +1,5 @@
 #include "level_framework/scene.h"
 
-#include <algorithm>
-
 namespace quellmoor::level {
 
 namespace {

@@ -4,8 +4,6 @@
 #include "levels/level_03/design_parts.h"
 #include "levels/level_03/tin_lock.h"
 
-#include <algorithm>
-
 namespace quellmoor::level_03 {
 
 using namespace level;
@@ -91,8 +89,8 @@ View handbook() {
 View book() {
     return {"iner2", "zmInv_2", "imc2", {
         {"a1", "ipuzzle2"_at >= 1, {Open{"ipuzzle2", "clicknew1"}}},
-        {"a2", {}, {Seen{"ipuzzle2", 2}, Clue{"path.q", tussocks()}, Clue{"path.l", wireFrames(steps, safeWay)},
-                    turnPage("imc2", "a3")}},
+        {"a2", {}, {Seen{"ipuzzle2", 2}, Clue{"path.q", tussocks()},
+                    Clue{"path.l", wireFrames(steps, safeWay)}, turnPage("imc2", "a3")}},
         {"a3", {}, {Seen{"ipuzzle2", 3}, Clue{"rings.a", ringPictures}, turnPage("imc2", "a2")}},
     }};
 }

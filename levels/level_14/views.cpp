@@ -30,7 +30,7 @@ std::vector<View> photographs() {
 
 /// Once it has been opened, the camera plays its film at every visit.
 void showAgain(Level& level) {
-    if (("ipuzzle1"_at < 1).holds(level)) return;
+    if (level.progress().number("ipuzzle1") < 1) return;
     level.enablefalse();
     level.views().playOn("a1");
 }

@@ -139,7 +139,8 @@ View secretBox() {
 
 /// It wakes in the last film, and stays awake.
 void showSpring(Level& level) {
-    if (("puzzlesolved6"_at >= 1).holds(level)) level.views().instance().gotoAndStop("awake");
+    if (level.progress().number("puzzlesolved6") >= 1)
+        level.views().instance().gotoAndStop("awake");
 }
 
 } // namespace
