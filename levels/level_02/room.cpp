@@ -35,6 +35,8 @@ Room room() {
                 {"puzzle6"_at >= 2, {{"redbtn1", "2"}}, {"zoom4"}},
                 {"puzzle6"_at >= 3, {{"mc6", "a2"}}, {"redbtn1", "redbtn2"}},
                 {"puzzle6"_at >= 4, {}, {"mc6.obj5", "zoom6"}},
+                // the beacon burns into the night
+                {"puzzlesolved9"_at >= 1, {{"sky", "2"}}, {"sunlight", "air"}},
             }};
 }
 

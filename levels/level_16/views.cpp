@@ -152,6 +152,7 @@ std::vector<Room> rooms() {
         {"puzzle7"_at >= 3, {{"mc7", "a4"}}, {"zoom7"}},
     }, {}, {
         {"puzzle3"_at < 4, {Say{.message = NobodyHome, .clip = "mc4", .onArrival = false}}},
+        {"puzzle6"_at >= 6, {Clue{"mc6.q", scattered}}},
         {"puzzle6"_at >= 7, {Clue{"mc6.q", whole}, Clue{"mc6.s", favourites}}},
     }}};
 }
