@@ -31,10 +31,10 @@ Run cabinetKeypad() {
 Run starLock() {
     FaceBoardDesign board{.start = firstFaces(),
                           .goal = starChart(),
-                          .solved = {"puzzle5", 2, "boxopen", "a3"},
+                          .solved = {"puzzle5", 2, "boxopen"},
                           .clue = {chartSeen, clueMissing},
                           .places = "puzz65.a",
-                          .resetButton = "puzz65.reset_btn"};
+                          .resetButton = "reset_btn"};
     for (const Tile& tile : tiles) board.neighbours.push_back(tile.neighbours);
     return faceBoard(board);
 }

@@ -96,7 +96,8 @@ View book() {
 }
 
 View birchBox() {
-    const Run rings = faceBoard({.start = {1, 2, 3, 4, 5, 7, 6},
+    const std::vector<int> medals{1, 2, 3, 4, 5, 7, 6}; // as the box opens
+    const Run rings = faceBoard({.start = medals,
                                  .goal = {ringPictures.begin(), ringPictures.end()},
                                  .solved = {"ipuzzle3", 2, "woodenbox", "", 500},
                                  .clue = {"ipuzzle2"_at >= 3, BookUnread},
@@ -106,7 +107,7 @@ View birchBox() {
                                            {"n3", {6, 5, 7}}}});
     return {"iner3", "zmInv_3", "imc3", {
         {"a1", "ipuzzle3"_at >= 1},
-        {"a2", "ipuzzle3"_at >= 2, {rings}},
+        {"a2", "ipuzzle3"_at >= 2, {Clue{"a", medals}, rings}},
         {"a3", {}, {Take{"obj6", Leg, "ipuzzle3", 3}}},
     }};
 }

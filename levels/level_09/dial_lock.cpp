@@ -10,7 +10,6 @@ using stage::Clip;
 namespace {
 
 constexpr double turnTime = 300, openTime = 200;
-constexpr double idle = 0.35;
 constexpr int answers = int(ringLetters.size() + ringNumbers.size());
 
 /// The frame on which a dial shows a sign: A to Z, 1 to 9 and then 0.
@@ -26,8 +25,6 @@ DialLock::DialLock(level::Level& level)
       forward_(level.views().part("r1")), back_(level.views().part("r2")), time_(level.stage()) {
     for (const Clip& dial : {letters_, numbers_})
         dial.onPress([this, dial](const auto&) { choose(dial); });
-    // They look as idle as they are until a dial has been chosen.
-    for (const Clip& button : {forward_, back_}) button.setOpacity(idle);
 }
 
 void DialLock::choose(const Clip& dial) {
@@ -37,7 +34,7 @@ void DialLock::choose(const Clip& dial) {
     chosen_.clearGlow();
     chosen_ = dial;
     chosen_.setGlow(highlight);
-    for (const Clip& button : {forward_, back_}) button.setOpacity(1);
+    for (const Clip& button : {forward_, back_}) button.setOpacity(1); // they looked idle
     forward_.onPress([this](const auto&) { turn(forward_, 1); });
     back_.onPress([this](const auto&) { turn(back_, -1); });
 }

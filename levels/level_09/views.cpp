@@ -23,7 +23,6 @@ Run caseLock() {
                      .clue = {nestsSeen},
                      .backFrom = 1,
                      .onFrom = 5,
-                     .start = {6, 6, 6, 6},
                      .glow = highlight});
 }
 
@@ -79,7 +78,8 @@ std::vector<View> windows() {
         }},
         {"iner3", "zmInv_3", "imc3", {
             {"a1", "ipuzzle3"_at >= 1, {Open{"ipuzzle3", "clicknew1"}}},
-            {"a2", "ipuzzle3"_at >= 2, {Cover{"t", nestsSeen, EggsUncounted}, caseLock()}},
+            {"a2", "ipuzzle3"_at >= 2, {Clue{"a", std::vector{6, 6, 6, 6}}, // as it was shut
+                                        Cover{"t", nestsSeen, EggsUncounted}, caseLock()}},
             {"a3", {}, {Take{"obj9", Diary, "ipuzzle3", 3}}},
         }},
         {"iner4", "zmInv_4", "imc4", {

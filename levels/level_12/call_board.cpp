@@ -1,7 +1,6 @@
 #include "levels/level_12/call_board.h"
 
 #include "level_framework/level.h"
-#include "levels/level_12/clues.h"
 #include "levels/level_12/codes.h"
 
 namespace quellmoor::level_12 {
@@ -29,8 +28,9 @@ std::array<int, houses> order(int way) {
 
 CallBoard::CallBoard(level::Level& level)
     : level_(level), board_(level.puzzleView().clip()), time_(level.stage()) {
-    showHouses(board_["valley"]);
+    const Clip valley = board_["valley"];
     for (int i = 1; i <= houses; ++i) {
+        valley["h" + std::to_string(i)].gotoAndStop(housesInValley()[i - 1]);
         const Clip button = part("b", i);
         button.setButton(true);
         button.onClick([this, i](const auto&) { clickfunz(i); });

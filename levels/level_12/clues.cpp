@@ -20,14 +20,4 @@ void showPostage(const Clip& sign, Distance distance) {
     if (distance == Distance::Far) sign.gotoAndStop("far");
 }
 
-void showStamps(const Clip& page) {
-    for (std::size_t i = 1; i <= stampsInBook.size(); ++i)
-        part(page, "s", i).gotoAndStop(stampsInBook[i - 1]);
-}
-
-void showHouses(const Clip& valley) {
-    for (std::size_t i = 0; i < heights.size() * 2; ++i)
-        part(valley, "h", i + 1).gotoAndStop(heights[i / 2][i % 2]);
-}
-
 } // namespace quellmoor::level_12

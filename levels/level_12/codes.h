@@ -27,6 +27,12 @@ enum House { fish = 1, bell, pine, crown, horseshoe, anchor };
 /// height are called in either order.
 inline constexpr std::array<std::array<House, 2>, 3> heights{
     {{pine, crown}, {fish, anchor}, {horseshoe, bell}}};
+/// The same one after the other, as the valley's picture shows them.
+constexpr std::array<House, 6> housesInValley() {
+    std::array<House, 6> all{};
+    for (std::size_t i = 0; i < all.size(); ++i) all[i] = heights[i / 2][i % 2];
+    return all;
+}
 
 /// The line that the telegram shows and that opens the door, from peg to peg.
 inline const std::vector<int> doorLine{1, 6, 7, 3, 8, 12, 11, 14, 10, 9, 13};

@@ -122,9 +122,7 @@ View telegraph() {
             {
                 {"a1", "puzzle6"_at >= 1},
                 {"a2", "puzzle6"_at >= 2, {Press{"remot", "puzzle6", 2, "numcick"}}},
-                {"a3", "puzzle6"_at >= 3, {Do{[](Level& level) {
-                     showHouses(level.views().part("zoom41.valley"));
-                 }}}},
+                {"a3", "puzzle6"_at >= 3, {Clue{"zoom41.valley.h", housesInValley()}}},
                 {"a4", {}, {Look{"puzzle6"_at >= 4, {{"telegram", "out"}}}, // it rolls out only once
                             Seen{"puzzle6", 4},
                             Clue{"telegram.route.l", wireFrames(wires, doorLine)}}},
@@ -148,10 +146,7 @@ View bookWindow() {
             "imc1",
             {
                 {"a1", "ipuzzle1"_at >= 1, {Open{"ipuzzle1", "clicknew1"}}},
-                {"a2", {}, {Seen{"ipuzzle1", 2}, Do{[](Level& level) {
-                                showStamps(level.views().stateClip());
-                                noteCode(level);
-                            }}}},
+                {"a2", {}, {Seen{"ipuzzle1", 2}, Clue{"s", stampsInBook}, Do{noteCode}}},
             }};
 }
 

@@ -26,4 +26,12 @@ constexpr auto pictures(std::array<int, 5> signs) {
 /// The stones that the magpie loves best, as they are set into the coffer.
 inline constexpr std::array favourites{3, 9, 4};
 
+/// The coffer's twelve stones, where 2 is one that glows: those three, once it is open.
+constexpr auto glowingStones() {
+    std::array<int, 12> stones{};
+    stones.fill(1);
+    for (const int each : favourites) stones[each - 1] = 2;
+    return stones;
+}
+
 } // namespace quellmoor::level_16

@@ -94,7 +94,8 @@ std::vector<View> closeUps() {
                 .solved = {"puzzle7", 2, "boxopen"},
                 .clue = {"puzzle6"_at >= 7, FavouritesUnknown, true}, .click = "puz1",
                 .glow = {.colour = "#00ff00", .blur = 20}})}},
-            {"a3", "puzzle7"_at >= 3, {Take{"obj6", StoneBox, "puzzle7", 3}}},
+            {"a3", "puzzle7"_at >= 3, {Clue{"a", glowingStones()},
+                                        Take{"obj6", StoneBox, "puzzle7", 3}}},
             {"a4", {}, {Do{stoneFree}}},
         }},
     };
@@ -154,6 +155,7 @@ std::vector<Room> rooms() {
         {"puzzle3"_at < 4, {Say{.message = NobodyHome, .clip = "mc4", .onArrival = false}}},
         {"puzzle6"_at >= 6, {Clue{"mc6.q", scattered}}},
         {"puzzle6"_at >= 7, {Clue{"mc6.q", whole}, Clue{"mc6.s", favourites}}},
+        {"puzzle7"_at >= 2, {Clue{"mc7.a", glowingStones()}}},
     }}};
 }
 

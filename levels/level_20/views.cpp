@@ -79,14 +79,15 @@ std::vector<int> half(const std::vector<int>& signs, int from) {
 
 View secretBox() {
     const Test chipsIn = "puzzle22"_at >= 1 && "puzzle23"_at >= 1;
-    const Run signs = tiles({.start = {1, 2, 3, 4, 5, 6},
+    const std::vector<int> signsAtFirst{1, 2, 3, 4, 5, 6}, atDusk{1, 1, 1, 1, 3, 3, 2, 2, 2, 2};
+    const Run signs = tiles({.start = signsAtFirst,
                              .goal = chipSigns,
                              .solved = {"ipuzzle1", 5, "", "", 500},
                              .places = "s.r",
                              .slideTime = 700,
                              .click = "",
                              .glow = chosen});
-    const Run dayAndNight = tiles({.start = {1, 1, 1, 1, 3, 3, 2, 2, 2, 2},
+    const Run dayAndNight = tiles({.start = atDusk,
                                    .goal = daybreak,
                                    .solved = {"ipuzzle1", 8, "", "", 500},
                                    .places = "p.r",
@@ -107,7 +108,7 @@ View secretBox() {
                                 .glow = chosen});
     return {"iner1", "zmInv_1", "imc1", {
         {"a1", "ipuzzle1"_at >= 1, {Open{"ipuzzle1", "clicknew1"}}},
-        {"a2", "ipuzzle1"_at >= 2, {puzzle<WaterMaze>()}},
+        {"a2", "ipuzzle1"_at >= 2, {Clue{"puz27.n", WaterMaze::dryBasins()}, puzzle<WaterMaze>()}},
         {"a3", "ipuzzle1"_at >= 3 && "ipuzzle1a"_at >= 1, {Take{"obj8", PinkChip, "ipuzzle1", 3},
                                                            Take{"obj9", GreenChip, "ipuzzle1a", 1}}},
         // Two pages: once the tiles have been seen, the player leafs between them and the chips.
@@ -122,12 +123,13 @@ View secretBox() {
         {"a5", "ipuzzle1"_at >= 5, {
             Seen{"ipuzzle1", 4},
             Seen{"puzzle26", 1},
+            Clue{"s.r", signsAtFirst},
             signs,
             Press{.clip = "leftarrow", .sound = "", .show = "a4", .onClick = true},
         }},
         {"a6", "ipuzzle1"_at >= 6, {Take{"obj10", Button, "ipuzzle1", 6}}},
         {"a7", "ipuzzle1"_at >= 7},
-        {"a8", "ipuzzle1"_at >= 8, {Clue{"m", daybreak}, dayAndNight}},
+        {"a8", "ipuzzle1"_at >= 8, {Clue{"m", daybreak}, Clue{"p.r", atDusk}, dayAndNight}},
         {"a9", "ipuzzle1"_at >= 9, {Take{"obj11", CubeBox, "ipuzzle1", 9}}},
         {"a10", "ipuzzle1"_at >= 10},
         {"a11", "ipuzzle1"_at >= 11, {Clue{"note", song}, pipes}},

@@ -21,10 +21,17 @@ WaterMaze::WaterMaze(level::Level& level)
     dryUp();
 }
 
+std::vector<int> WaterMaze::dryBasins() {
+    std::vector<int> looks(basins, Dry);
+    looks[channel[0] - 1] = Drop;
+    return looks;
+}
+
 void WaterMaze::dryUp() {
     reached_ = asked_ = 0;
+    const auto looks = dryBasins();
     for (int i = 1; i <= basins; ++i) {
-        basin(i).gotoAndStop(i == channel[0] ? Drop : Dry);
+        basin(i).gotoAndStop(looks[i - 1]);
         part("puz27.g", i).clearGlow();
     }
 }

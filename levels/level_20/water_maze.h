@@ -10,6 +10,9 @@ class WaterMaze : public level::Riddle {
 public:
     explicit WaterMaze(level::Level& level);
 
+    /// How each basin looks at first: the channel's first one holds the drop.
+    static std::vector<int> dryBasins();
+
 private:
     enum Look { Dry = 1, Drop, Wet };
 
